@@ -1,1 +1,29 @@
-return 0;
+using Tovik.Bake;
+
+// dotnet run --project tools/Bake             turns content/ into what the game loads
+// dotnet run --project tools/Bake -- check    only looks for mistakes in content/
+Action<Workshop>[] bakers = [];
+Action<Workshop>[] checks = [];
+
+var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
+try
+{
+    using var workshop = new Workshop(root, Console.Out);
+    foreach (var step in args.Contains("check") ? checks : [.. bakers, .. checks])
+        step(workshop);
+    return 0;
+}
+catch (Exception error)
+{
+    foreach (var one in error is AggregateException many ? many.Flatten().InnerExceptions : [error])
+        Console.Error.WriteLine(one is ContentError ? one.Message : one.ToString());
+    return 1;
+}
+
+static string FindRoot()
+{
+    for (var folder = new DirectoryInfo(Environment.CurrentDirectory); folder != null; folder = folder.Parent)
+        if (File.Exists(Path.Combine(folder.FullName, "Tovik.slnx")))
+            return folder.FullName;
+    throw new InvalidOperationException("Start the baker inside the project's folder, or name that folder.");
+}
