@@ -1,0 +1,8 @@
+namespace Tovik.Runtime.Content;
+
+/// <summary>A content file that can't be used, with the place where a designer finds the mistake.</summary>
+public sealed class ContentError(string file, int line, string what) : Exception($"{file}({line}): {what}")
+{
+    public string File { get; } = file;
+    public int Line { get; } = line;
+}

@@ -1,0 +1,109 @@
+using System.Collections.Concurrent;
+
+namespace Tovik.Runtime.Device;
+
+/// <summary>
+/// One file for each key in the player's folder. Files are written in the background and in order, beside the old one,
+/// which then becomes the earlier copy: at no moment is there only half a file.
+/// </summary>
+public sealed class FileStorage : Storage, IDisposable
+{
+    private readonly string folder;
+    private readonly BlockingCollection<Action> work = [];
+    private readonly Thread writer;
+
+    public FileStorage(string folder)
+    {
+        this.folder = folder;
+        Directory.CreateDirectory(folder);
+        foreach (var file in Directory.EnumerateFiles(folder, "*.txt"))
+            base.Set(Uri.UnescapeDataString(Path.GetFileNameWithoutExtension(file)), File.ReadAllText(file));
+        writer = new Thread(Write) { IsBackground = true, Name = "Storage" };
+        writer.Start();
+    }
+
+    public event Action<Exception>? Failed;
+
+    public override void Set(string key, string value)
+    {
+        if (Text(key) == value)
+            return;
+        base.Set(key, value);
+        var file = FileOf(key);
+        work.Add(() => Replace(file, value));
+    }
+
+    public override void Remove(string key)
+    {
+        base.Remove(key);
+        var file = FileOf(key);
+        work.Add(() =>
+        {
+            File.Delete(file);
+            File.Delete(file + ".old");
+        });
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        work.Add(() =>
+        {
+            foreach (var file in Directory.EnumerateFiles(folder, "*.txt*"))
+                File.Delete(file);
+        });
+    }
+
+    public override string? Earlier(string key)
+    {
+        var file = FileOf(key) + ".old";
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
+
+    public override void Flush()
+    {
+        using var done = new ManualResetEventSlim();
+        work.Add(done.Set);
+        done.Wait();
+    }
+
+    public void Dispose()
+    {
+        work.CompleteAdding();
+        writer.Join();
+        work.Dispose();
+    }
+
+    private static void Replace(string file, string text)
+    {
+        var fresh = file + ".new";
+        using (var stream = new FileStream(fresh, FileMode.Create))
+        using (var letters = new StreamWriter(stream))
+        {
+            letters.Write(text);
+            letters.Flush();
+            stream.Flush(flushToDisk: true);
+        }
+        if (File.Exists(file))
+            File.Replace(fresh, file, file + ".old");
+        else
+            File.Move(fresh, file);
+    }
+
+    private string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".txt");
+
+    private void Write()
+    {
+        foreach (var job in work.GetConsumingEnumerable())
+        {
+            try
+            {
+                job();
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Failed?.Invoke(error);
+            }
+        }
+    }
+}

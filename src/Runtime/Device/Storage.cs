@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Tovik.Runtime.Device;
+
+/// <summary>Texts and numbers that outlive the program, by key. This one keeps them in memory only.</summary>
+public class Storage
+{
+    private readonly Dictionary<string, string> values = [];
+
+    public virtual string? Text(string key) => values.GetValueOrDefault(key);
+
+    public virtual void Set(string key, string value) => values[key] = value;
+
+    public virtual void Remove(string key) => values.Remove(key);
+
+    public virtual void Clear() => values.Clear();
+
+    /// <summary>Returns when everything set so far is safe.</summary>
+    public virtual void Flush() { }
+
+    /// <summary>The text before the last one, for when the last one is damaged.</summary>
+    public virtual string? Earlier(string key) => null;
+
+    public int Number(string key, int otherwise = 0) =>
+        int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,27 @@
+namespace Tovik.Runtime.Drawing;
+
+/// <summary>A picture that stands upright to the camera, its foot at the object's place.</summary>
+public sealed class Sprite : Visual
+{
+    public Picture? picture;
+
+    /// <summary>Height in units of the field.</summary>
+    public float size = 1;
+
+    /// <summary>The point of the picture that stands at the object's place, from its lower left corner.</summary>
+    public System.Numerics.Vector2 pivot = new(0.5f, 0.08f);
+
+    public bool flip;
+
+    /// <summary>Degrees by which it leans on the screen, counter-clockwise.</summary>
+    public float lean;
+
+    /// <summary>0 to 1: white from a hit.</summary>
+    public float flash;
+
+    /// <summary>0 to 1: how much has dissolved.</summary>
+    public float dissolve;
+
+    /// <summary>0 to 1: drained of colour.</summary>
+    public float grey;
+}

@@ -1,0 +1,21 @@
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Drawing;
+
+/// <summary>Something that is seen on the field. The window draws whatever is enabled.</summary>
+public abstract class Visual : Component, IOwnNode
+{
+    public Color tint = Color.White;
+
+    /// <summary>Adds its light to what is behind it.</summary>
+    public bool glow;
+
+    /// <summary>Higher ones are drawn above others of the same kind, whatever their depth.</summary>
+    public int order;
+
+    internal int Seat { get; set; }
+
+    protected internal override void OnEnable() => World.Current.Drawn.Add(this);
+
+    protected internal override void OnDisable() => World.Current.Drawn.Remove(this);
+}

@@ -1,0 +1,38 @@
+namespace Tovik.Runtime.Time;
+
+/// <summary>
+/// Game time runs with the scale and stands still at 0; real time always runs. Both are sampled when a frame begins.
+/// </summary>
+public sealed class Clock
+{
+    /// <summary>Length of a physics step.</summary>
+    public const float Step = 0.02f;
+
+    /// <summary>A frame that took longer counts as this long, so that nothing jumps after a hitch.</summary>
+    private const float Longest = 0.1f;
+
+    private double game;
+    private double real;
+
+    public float Scale { get; set; } = 1;
+    public float Delta { get; private set; }
+    public float RealDelta { get; private set; }
+    public int Frame { get; private set; }
+    public float Now => (float)game;
+    public float RealNow => (float)real;
+    public double ExactNow => game;
+    public double ExactRealNow => real;
+
+    /// <summary>The device's clock, read only here so that a test can move it.</summary>
+    public Func<DateTime> Utc { get; set; } = () => DateTime.UtcNow;
+
+    internal void Next(float seconds)
+    {
+        RealDelta = Math.Clamp(seconds, 0, Longest);
+        Delta = RealDelta * Math.Max(0, Scale);
+        real += RealDelta;
+        game += Delta;
+        Frame++;
+    }
+}
+

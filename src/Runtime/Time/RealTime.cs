@@ -1,0 +1,8 @@
+namespace Tovik.Runtime.Time;
+
+/// <summary>Time as the player feels it, whatever the scale.</summary>
+public static class RealTime
+{
+    public static float Now => World.Current.Clock.RealNow;
+    public static float Delta => World.Current.Clock.RealDelta;
+}

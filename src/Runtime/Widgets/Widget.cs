@@ -1,0 +1,13 @@
+using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Something that is seen on the canvas, in the order of the tree. Its fields are read whenever it is drawn.</summary>
+public abstract class Widget : Component, IOwnNode
+{
+    public Color color = Color.White;
+
+    /// <summary>Takes presses, so that nothing behind it does.</summary>
+    public bool touch;
+}
