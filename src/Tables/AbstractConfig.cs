@@ -1,0 +1,13 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables;
+
+/// <summary>A table of the game's numbers, read from one sheet.</summary>
+public abstract class AbstractConfig
+{
+    /// <summary>Replaces all rows by those of the sheet. A faulty sheet changes nothing.</summary>
+    public abstract void reset(Sheet sheet);
+
+    /// <summary>Builds what the lookups need; they do it themselves when nobody did.</summary>
+    public virtual void initDict() { }
+}

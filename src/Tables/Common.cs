@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Tovik.Tables;
+
+/// <summary>How numbers, lists and times are read and written everywhere in the game.</summary>
+public static class Common
+{
+    public static int ParseInt(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    public static List<string> ParseCommaStringToString(string strComma, char splitChar) =>
+        [.. strComma.Split(splitChar, StringSplitOptions.RemoveEmptyEntries)];
+
+    public static List<int> ParseCommaStringToInt(string strComma, char splitChar)
+    {
+        var numbers = new List<int>();
+        foreach (var piece in strComma.AsSpan().Split(splitChar))
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(int.Parse(number, CultureInfo.InvariantCulture));
+        return numbers;
+    }
+
+    public static List<float> ParseCommaStringToFloat(string strComma, char splitChar)
+    {
+        var numbers = new List<float>();
+        foreach (var piece in strComma.AsSpan().Split(splitChar))
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(float.Parse(number, CultureInfo.InvariantCulture));
+        return numbers;
+    }
+
+    public static List<List<int>> ParseMoreCommonString(string dataStr, char splitChar, char itemChar) =>
+        ParseCommaStringToString(dataStr, splitChar).ConvertAll(group => ParseCommaStringToInt(group, itemChar));
+
+    public static string ConvertIntToString(int number) => ConvertLongToString(number);
+
+    /// <summary>A count as short as the counters show it: 9999, 10.0k, 2.5m.</summary>
+    public static string ConvertLongToString(long number) => number switch
+    {
+        < 0 => "-" + ConvertLongToString(-Math.Max(number, -long.MaxValue)),
+        < 10_000 => number.ToString(CultureInfo.InvariantCulture),
+        < 1_000_000 => Shorten(number, 1_000f, "k"),
+        < 1_000_000_000 => Shorten(number, 1_000_000f, "m"),
+        _ => Shorten(number, 1_000_000_000f, "b"),
+    };
+
+    private static string Shorten(long number, float unit, string letter) =>
+        (number / unit).ToString("N1", CultureInfo.InvariantCulture) + letter;
+
+    /// <summary>What is owned of what is needed; red while it is too little.</summary>
+    public static string CurrencyShow(int curNum, int payNum)
+    {
+        var owned = ConvertIntToString(curNum);
+        if (curNum < payNum) owned = $"<color=red>{owned}</color>";
+        return $"{owned}/{ConvertIntToString(payNum)}";
+    }
+
+    public static string GetIndexString(int index) => index.ToString("D3", CultureInfo.InvariantCulture);
+
+    public static string TimeFormatConversion(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+
+    public static string TimeFormatConversion(int seconds) =>
+        $"{seconds / 86400:D2}天 {seconds / 3600 % 24:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";
+
+    /// <summary>The time between two stamps in Unix milliseconds.</summary>
+    public static TimeSpan GetTwoTimeSpan(string timeStamp1, string timeStamp2) =>
+        TimeSpan.FromMilliseconds(long.Parse(timeStamp2, CultureInfo.InvariantCulture) - long.Parse(timeStamp1, CultureInfo.InvariantCulture));
+
+    /// <summary>The angle on the ground in degrees; turning from z towards x is positive.</summary>
+    public static float AngleBetweenTwoPos(Vector3 from, Vector3 to)
+    {
+        from.Y = to.Y = 0;
+        var lengths = from.Length() * to.Length();
+        if (lengths == 0) return 0;
+        var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) * (180 / MathF.PI);
+        return Vector3.Cross(from, to).Y < 0 ? -angle : angle;
+    }
+
+    public static float AngleWithVector(Vector3 direction) => AngleBetweenTwoPos(Vector3.UnitZ, direction);
+}

@@ -1,0 +1,156 @@
+using System.Reflection;
+using Tovik.Tables.Constants;
+using Tovik.Tables.Draws;
+using Tovik.Tables.Equipment;
+using Tovik.Tables.Gifts;
+using Tovik.Tables.Heroes;
+using Tovik.Tables.Items;
+using Tovik.Tables.Modes;
+using Tovik.Tables.Pets;
+using Tovik.Tables.Season;
+using Tovik.Tables.Sheets;
+using Tovik.Tables.Shop;
+using Tovik.Tables.Skills;
+using Tovik.Tables.Stages;
+using Tovik.Tables.Tasks;
+using Tovik.Tables.Texts;
+
+namespace Tovik.Tables;
+
+/// <summary>All tables of the game. A field is filled from the sheet of its name; one without a sheet stays empty.</summary>
+public class ConfigTables
+{
+    public EnemyConfig _enemyConfig = new();
+    public WeaponSkillConfig _weaponSkillConfig = new();
+    public AttributeSkillConfig _attributeSkillConfig = new();
+    public LanguageConfig _languageConfig = new();
+    public EquipmentConfig _equipmentConfig = new();
+    public EquipmentGradeConfig _equipmentGradeConfig = new();
+    public EntryConfig _entryConfig = new();
+    public ShopDailyConfig _shopDailyConfig = new();
+    public LevelConfig _levelConfig = new();
+    public TalentConfig _talentConfig = new();
+    public ItemConfig _itemConfig = new();
+    public ProbabilityConfig _probabilityConfig = new();
+    public OfflineConfig _offlineConfig = new();
+    public StageRewardConfig _stageRewardConfig = new();
+    public StageConfig _stageConfig = new();
+    public WaveEnemyConfig _waveEnemyConfig = new();
+    public PlayerConfig _playerConfig = new();
+    public SevenRewardConfig _sevenRewardConfig = new();
+    public SevenTaskConfig _sevenTaskConfig = new();
+    public BoxConfig _boxConfig = new();
+    public PayConfig _payConfig = new();
+    public GoldBuyConfig _goldBuyConfig = new();
+    public MonthConfig _monthConfig = new();
+    public FoundationConfig _foundationConfig = new();
+    public FirstGiftConfig _firstGiftConfig = new();
+    public GiftConfig _giftConfig = new();
+    public CommonConfig _commonConfig = new();
+    public SignInConfig _signInConfig = new();
+    public AchievementConfig _achievementConfig = new();
+    public DailyRewardConfig _dailyRewardConfig = new();
+    public DailyTaskConfig _dailyTaskConfig = new();
+    public PiggyBankConfig _piggyBankConfig = new();
+    public StageGiftConfig _stageGiftConfig = new();
+    public ActivityGiftConfig _activityGiftConfig = new();
+    public CollectionConfig _collectionConfig = new();
+    public TimeGiftConfig _timeGiftConfig = new();
+    public ActivityExchangeConfig _activityExchangeConfig = new();
+    public ActivityTaskConfig _activityTaskConfig = new();
+    public HeroConfig _heroConfig = new();
+    public HeroLevelConfig _heroLevelConfig = new();
+    public StageRewardConfig _dailyStageRewardConfig = new();
+    public StageConfig _dailyStageConfig = new();
+    public StoryConfig _storyConfig = new();
+    public SkillCollectConfig _skillCollectConfig = new();
+    public StageConfig _boxStageConfig = new();
+    public BoxStageRewardConfig _boxStageRewardConfig = new();
+    public PetBoxConfig _petBoxConfig = new();
+    public PetConfig _petConfig = new();
+    public PetSkillConfig _petSkillConfig = new();
+    public PetNormalAttConfig _petNormalAttConfig = new();
+    public PetSpecialAttConfig _petSpecialAttConfig = new();
+    public PetLevelConfig _petLevelConfig = new();
+    public SurprisedBoxConfig _surprisedBoxConfig = new();
+    public OpenRewardConfig _openRewardConfig = new();
+    public TurntableConfig _turntableConfig = new();
+    public VIPLevelConfig vipLevelConfig = new();
+    public PayRankingConfig payRankingConfig = new();
+    public TreeConfig _TreeConfig = new();
+    public PetPrivilegeConfig _PetPrivilegeConfig = new();
+    public TryEpqtConfig _TryEpqtConfig = new();
+    public RaffleConfig _RaffleConfig = new();
+    public PetAtkSkillConfig _PetAtkSkillConfig = new();
+    public PalyerIconConfig _PalyerIconConfig = new();
+    public DaysGiftConfig _DaysGiftConfig = new();
+    public InvestConfig _InvestConfig = new();
+    public PassConfig _PassConfig = new();
+    public SevenTargetConfig _SevenTargetConfig = new();
+    public NewRaffleConfig _NewRaffleConfig = new();
+    public NewRaffleTaskConfig _NewRaffleTaskConfig = new();
+    public HeroSkinConfig _HeroSkinConfig = new();
+    public RuneConfig _RuneConfig = new();
+    public CallBoxConfig _CallBoxConfig = new();
+    public CallShopConfig _CallShopConfig = new();
+    public CallVipConfig _CallVipConfig = new();
+    public GeneralRaffleConfig _GeneralRaffleConfig = new();
+    public GeneralRaffleRewardConfig _GeneralRaffleRewardConfig = new();
+    public GeneralRaffleShopConfig _GeneralRaffleShopConfig = new();
+    public GeneralRaffleTaskConfig _GeneralRaffleTaskConfig = new();
+    public ActivationConfig _ActivationConfig = new();
+    public MergeConfig _MergeConfig = new();
+    public MergeShopConfig _MergeShopConfig = new();
+    public AltarConfig _AltarConfig = new();
+    public RelicsConfig _RelicsConfig = new();
+    public StageConfig _SeasonStageConfig = new();
+    public SeasonTaskConfig _SeasonTaskConfig = new();
+    public SeasonShopConfig _SeasonShopConfig = new();
+    public SeasonRoundRewardConfig _SeasonRoundRewardConfig = new();
+    public SeasonRewardConfig _SeasonRewardConfig = new();
+    public SeasonBoxConfig _SeasonBoxConfig = new();
+    public HundredRaffleConfig _HundredRaffleConfig = new();
+    public HundredRewardConfig _HundredRewardConfig = new();
+    public SevenNewPayConfig _SevenNewPayConfig = new();
+    public SevenRewardConfig _SevenNewRewardConfig = new();
+    public SevenTargetConfig _SevenNewTargetConfig = new();
+    public SevenTaskConfig _SevenNewTaskConfig = new();
+    public PassPayConfig _PassPayConfig = new();
+
+    /// <summary>What was odd in the sheets but stopped nothing.</summary>
+    public List<string> Warnings { get; } = [];
+
+    public CommonInfo GetCommonParam() => _commonConfig.GetInfo();
+
+    /// <summary>Reads the tables/*.csv and the texts.csv of a content folder.</summary>
+    public void Load(string folder)
+    {
+        var sheets = Directory.GetFiles(Path.Combine(folder, "tables"), "*.csv").Append(Path.Combine(folder, "texts.csv"));
+        var tables = Tables();
+        var faults = new List<string>();
+        Parallel.ForEach(sheets.Where(File.Exists), path =>
+        {
+            try
+            {
+                var sheet = Sheet.Read(path);
+                if (!tables.TryGetValue(NameOf(path), out var table)) throw new SheetException($"{path}: there is no such table");
+                table.reset(sheet);
+                table.initDict();
+                lock (Warnings) Warnings.AddRange(sheet.Warnings);
+            }
+            catch (SheetException fault)
+            {
+                lock (faults) faults.Add(fault.Message);
+            }
+        });
+        if (faults.Count > 0) throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
+    }
+
+    private static string NameOf(string path) =>
+        Path.GetFileName(path) == "texts.csv" ? nameof(LanguageConfig) : Path.GetFileNameWithoutExtension(path);
+
+    /// <summary>The tables by the names of their sheets: the field's name without its underscore, whatever the capitals.</summary>
+    private Dictionary<string, AbstractConfig> Tables() => typeof(ConfigTables)
+        .GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+        .ToDictionary(field => field.Name.TrimStart('_'), field => (AbstractConfig)field.GetValue(this)!, StringComparer.OrdinalIgnoreCase);
+}

@@ -1,0 +1,32 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>A box that is called with its own keys.</summary>
+public sealed class CallBoxInfo : IKeyedRow<CallBoxInfo>
+{
+    public int callBoxId;
+    public int typeId;
+    public string name = "";
+    public int nameId;
+    public int keyId;
+    public int probalityId;
+    public List<string> showProbabilyList = [];
+    public int mesId;
+    public int childTitleId;
+
+    public int Key => callBoxId;
+
+    public static CallBoxInfo Parse(Cells c) => new()
+    {
+        callBoxId = c.Int(0),
+        typeId = c.Int(1),
+        name = c.Text(2),
+        nameId = c.Int(3),
+        keyId = c.Int(4),
+        probalityId = c.Int(5),
+        showProbabilyList = c.Texts(6, '/'),
+        mesId = c.Int(7),
+        childTitleId = c.Int(8),
+    };
+}

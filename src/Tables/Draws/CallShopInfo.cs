@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>A pack of keys sold beside a call box.</summary>
+public sealed class CallShopInfo : IKeyedRow<CallShopInfo>
+{
+    public int index;
+    public int callBoxId;
+    public int goodsId;
+    public int typeId;
+    public int price;
+    public int buyNum;
+    public List<AwardClassInfo> awardList = [];
+    public int mesId;
+
+    public int Key => index;
+
+    public static CallShopInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        callBoxId = c.Int(1),
+        goodsId = c.Int(2),
+        typeId = c.Int(3),
+        price = c.Int(4),
+        buyNum = c.Int(5),
+        awardList = c.Groups<AwardClassInfo>(6),
+        mesId = c.Int(7),
+    };
+}

@@ -1,0 +1,8 @@
+namespace Tovik.Tables.Draws;
+
+/// <summary>The event raffles.</summary>
+public sealed class GeneralRaffleConfig : KeyedConfig<GeneralRaffleInfo>
+{
+    /// <summary>Takes the number of the raffle, not the row's.</summary>
+    public override GeneralRaffleInfo? GetInfo(int sId) => Rows.FirstOrDefault(row => row.raffleSeriesId == sId);
+}

@@ -1,0 +1,41 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>An event raffle.</summary>
+public sealed class GeneralRaffleInfo : IKeyedRow<GeneralRaffleInfo>
+{
+    public int index;
+    public int raffleSeriesId;
+    public int keyId;
+    public int probabilityId;
+    public List<RegularAward> targetAward = [];
+    public List<AwardClassInfo> awardList_1 = [];
+    public List<AwardClassInfo> awardList_2 = [];
+    public List<AwardClassInfo> awardList_3 = [];
+    public int integralId;
+    public List<string> showProbabilyList = [];
+    public int nameId;
+    public string iconName = "";
+    public RegularAward bigAward = new();
+
+    public int Key => index;
+
+    public static GeneralRaffleInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        raffleSeriesId = c.Int(1),
+        keyId = c.Int(2),
+        probabilityId = c.Int(3),
+        targetAward = c.Groups<RegularAward>(4),
+        awardList_1 = c.Groups<AwardClassInfo>(5),
+        awardList_2 = c.Groups<AwardClassInfo>(6),
+        awardList_3 = c.Groups<AwardClassInfo>(7),
+        integralId = c.Int(8),
+        showProbabilyList = c.Texts(9, '/'),
+        nameId = c.Int(10),
+        iconName = c.Text(11),
+        bigAward = c.Group<RegularAward>(12),
+    };
+}

@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>Something sold beside an event raffle.</summary>
+public sealed class GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
+{
+    public int index;
+    public int raffleSeriesId;
+    public int unitId;
+    public int payType;
+    public int price;
+    public List<AwardClassInfo> awardList = [];
+    public int buyNum;
+    public int resetType;
+
+    public int Key => index;
+
+    public static GeneralRaffleShopInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        raffleSeriesId = c.Int(1),
+        unitId = c.Int(2),
+        payType = c.Int(3),
+        price = c.Int(4),
+        awardList = c.Groups<AwardClassInfo>(5),
+        buyNum = c.Int(6),
+        resetType = c.Int(7),
+    };
+}

@@ -1,0 +1,23 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>A reward of the hundred draws for a day of login or a number of draws.</summary>
+public sealed class HundredRewardInfo : IKeyedRow<HundredRewardInfo>
+{
+    public int index;
+    public int awardType;
+    public int value;
+    public List<AwardClassInfo> awardList = [];
+
+    public int Key => index;
+
+    public static HundredRewardInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        awardType = c.Int(1),
+        value = c.Int(2),
+        awardList = c.Groups<AwardClassInfo>(3),
+    };
+}

@@ -1,0 +1,24 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Draws;
+
+/// <summary>A cell of the daily wheel.</summary>
+public sealed class RaffleInfo : IKeyedRow<RaffleInfo>
+{
+    public int index;
+    public int itemId;
+    public int itemNum;
+    public int weight;
+    public int loadId;
+
+    public int Key => index;
+
+    public static RaffleInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        itemId = c.Int(1),
+        itemNum = c.Int(2),
+        weight = c.Int(3),
+        loadId = c.Int(4),
+    };
+}

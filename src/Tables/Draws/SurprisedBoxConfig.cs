@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Draws;
+
+/// <summary>The surprise boxes.</summary>
+public sealed class SurprisedBoxConfig : KeyedConfig<SurprisedBoxInfo>;

@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Equipment;
+
+/// <summary>A level of the altar that holds the relics.</summary>
+public sealed class AltarInfo : IKeyedRow<AltarInfo>
+{
+    public int lv;
+    public int power;
+    public int hp;
+    public int bluePower;
+    public int grow;
+    public List<AwardClassInfo> matersList = [];
+    public List<int> entryList = [];
+    public List<int> slotList = [];
+
+    public int Key => lv;
+
+    public static AltarInfo Parse(Cells c) => new()
+    {
+        lv = c.Int(0),
+        power = c.Int(1),
+        hp = c.Int(2),
+        bluePower = c.Int(3),
+        grow = c.Int(4),
+        matersList = c.Groups<AwardClassInfo>(5),
+        entryList = c.IntsOrZero(6, ','),
+        slotList = c.Ints(7, ','),
+    };
+}

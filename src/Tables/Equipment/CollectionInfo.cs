@@ -1,0 +1,24 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Equipment;
+
+/// <summary>A set of the equipment collection.</summary>
+public sealed class CollectionInfo : IKeyedRow<CollectionInfo>
+{
+    public int index;
+    public int type;
+    public int quality;
+    public List<int> targetList = [];
+    public int rewardNum;
+
+    public int Key => index;
+
+    public static CollectionInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        type = c.Int(1),
+        quality = c.Int(2),
+        targetList = c.Ints(3, '/'),
+        rewardNum = c.Int(4),
+    };
+}

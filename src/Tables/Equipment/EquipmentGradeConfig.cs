@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Equipment;
+
+/// <summary>The prices of the levels of equipment.</summary>
+public sealed class EquipmentGradeConfig : KeyedConfig<EquipmentGradeInfo>;

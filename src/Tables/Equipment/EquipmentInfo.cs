@@ -1,0 +1,54 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Equipment;
+
+/// <summary>A piece of equipment at one step of its quality.</summary>
+public sealed class EquipmentInfo : IKeyedRow<EquipmentInfo>
+{
+    public int index;
+    public int equipmentId;
+    public Enums.EquipmentQuality quality;
+    public int qualityLevel;
+    public int baseValue;
+    public int upValue;
+    public List<int> entryList = [];
+    public int maxLevel;
+    public int m_nameId;
+    public string m_Name = "";
+    public int m_desId;
+    public string describe = "";
+    public string iconName = "";
+    public int price;
+    public int tovikSkillId;
+    public bool isSuperEquipment;
+
+    /// <summary>The id says it all: 101 12 03 is the third step of the twelfth weapon.</summary>
+    public Enums.EquipmentType type;
+    public int bodyIndex;
+    public int qualityIndex;
+
+    public int Key => equipmentId;
+
+    public static EquipmentInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        equipmentId = c.Int(1),
+        type = (Enums.EquipmentType)Common.ParseInt(c.Text(1).Trim()[..3]),
+        bodyIndex = Common.ParseInt(c.Text(1).Trim()[3..5]),
+        qualityIndex = Common.ParseInt(c.Text(1).Trim()[5..]),
+        quality = (Enums.EquipmentQuality)c.Int(2),
+        qualityLevel = c.Int(3),
+        baseValue = c.Int(4),
+        upValue = c.Int(5),
+        entryList = c.IntsOrZero(6, ','),
+        maxLevel = c.Int(7),
+        m_nameId = c.Int(8),
+        m_Name = c.Text(9),
+        m_desId = c.Int(10),
+        describe = c.Text(11),
+        iconName = c.Text(12),
+        price = c.Int(13),
+        tovikSkillId = c.Int(14),
+        isSuperEquipment = c.Flag(15),
+    };
+}

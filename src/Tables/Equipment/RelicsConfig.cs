@@ -1,0 +1,27 @@
+namespace Tovik.Tables.Equipment;
+
+/// <summary>The relics: for each one its levels, from the first up.</summary>
+public sealed class RelicsConfig : KeyedConfig<RelicsInfo>
+{
+    private Dictionary<int, List<RelicsInfo>> _relics = [];
+
+    /// <summary>The relic at a level; beyond its levels the nearest one. There are as many levels as rows.</summary>
+    public RelicsInfo? GetInfo(int relicsId, int lv)
+    {
+        EnsureDict();
+        return _relics.TryGetValue(relicsId, out var levels) ? levels[Math.Clamp(lv, 1, levels.Count) - 1] : null;
+    }
+
+    public List<RelicsInfo> GetInfoList(int relicsId) => [.. Rows.Where(row => row.relicsId == relicsId)];
+
+    public List<int> GetIndexList(Enums.RelicsType type) =>
+        [.. Rows.Where(row => row.type == type).Select(row => row.relicsId).Distinct()];
+
+    public List<int> GetAllIndexList() => [.. Rows.Select(row => row.relicsId).Distinct()];
+
+    public override void initDict()
+    {
+        base.initDict();
+        _relics = lists.GroupBy(row => row.relicsId).ToDictionary(relic => relic.Key, relic => relic.ToList());
+    }
+}

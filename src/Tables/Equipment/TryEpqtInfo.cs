@@ -1,0 +1,22 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Equipment;
+
+/// <summary>A weapon that can be tried out.</summary>
+public sealed class TryEpqtInfo : IKeyedRow<TryEpqtInfo>
+{
+    public int index;
+    public int equipId;
+    public int payId_normal;
+    public int payId_discount;
+
+    public int Key => index;
+
+    public static TryEpqtInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        equipId = c.Int(1),
+        payId_normal = c.Int(2),
+        payId_discount = c.Int(3),
+    };
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Gifts;
+
+/// <summary>The exchanges of the limited activities.</summary>
+public sealed class ActivityExchangeConfig : KeyedConfig<ActivityExchangeInfo>
+{
+    public int GetGiftNum() => KeyCount;
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Gifts;
+
+/// <summary>The gift for the first purchase, day by day.</summary>
+public sealed class FirstGiftConfig : KeyedConfig<FirstGiftInfo>
+{
+    public int GetMaxCount() => KeyCount;
+}

@@ -1,0 +1,27 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Gifts;
+
+/// <summary>A level of the pass, or the box beyond its last level.</summary>
+public sealed class PassInfo : IKeyedRow<PassInfo>
+{
+    public int index;
+    public int type;
+    public int level;
+    public List<AwardClassInfo> freeList = [];
+    public List<AwardClassInfo> goldList = [];
+    public int activityId;
+
+    public int Key => index;
+
+    public static PassInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        type = c.Int(1),
+        level = c.Int(2),
+        freeList = c.GroupsOrZero<AwardClassInfo>(3),
+        goldList = c.GroupsOrZero<AwardClassInfo>(4),
+        activityId = c.Int(5),
+    };
+}

@@ -1,0 +1,22 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Gifts;
+
+/// <summary>A way to buy a pass.</summary>
+public sealed class PassPayInfo : IKeyedRow<PassPayInfo>
+{
+    public int index;
+    public int activityId;
+    public int payDan;
+    public int payId;
+
+    public int Key => index;
+
+    public static PassPayInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        activityId = c.Int(1),
+        payDan = c.Int(2),
+        payId = c.Int(3),
+    };
+}

@@ -1,0 +1,21 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Gifts;
+
+/// <summary>The gift for having passed a stage.</summary>
+public sealed class StageGiftInfo : IKeyedRow<StageGiftInfo>
+{
+    public int id;
+    public int chapterLimit;
+    public List<AwardClassInfo> awardList = [];
+
+    public int Key => chapterLimit;
+
+    public static StageGiftInfo Parse(Cells c) => new()
+    {
+        id = c.Int(0),
+        chapterLimit = c.Int(1),
+        awardList = c.GroupsOrZero<AwardClassInfo>(2),
+    };
+}

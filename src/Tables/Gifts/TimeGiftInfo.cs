@@ -1,0 +1,29 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Gifts;
+
+/// <summary>A gift that something in the game opens for a while.</summary>
+public sealed class TimeGiftInfo : IKeyedRow<TimeGiftInfo>
+{
+    public int id;
+    public int giftType;
+    public int languageId;
+    public string giftName = "";
+    public List<int> conditionList = [];
+    public int duration;
+    public List<AwardClassInfo> awardList = [];
+
+    public int Key => id;
+
+    public static TimeGiftInfo Parse(Cells c) => new()
+    {
+        id = c.Int(0),
+        giftType = c.Int(1),
+        languageId = c.Int(2),
+        giftName = c.Text(3),
+        conditionList = c.Ints(4, ','),
+        duration = c.Int(5),
+        awardList = c.GroupsOrZero<AwardClassInfo>(6),
+    };
+}

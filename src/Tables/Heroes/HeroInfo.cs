@@ -1,0 +1,52 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Heroes;
+
+/// <summary>A hero: his grades, perks and growth.</summary>
+public sealed class HeroInfo : IKeyedRow<HeroInfo>
+{
+    public int index;
+    public int heroId;
+    public List<int> heroGrade = [];
+    public List<int> levelLimit = [];
+    public int pieceId;
+    public List<int> costNum = [];
+    public List<int> skillList = [];
+    public List<int> skillList_Lv = [];
+    public int nameId;
+    public int mesId;
+    public Enums.HeroQuality qua;
+    public string skillIconName = "";
+    public int skillNameId;
+    public int skillType;
+    public int heroBasePower;
+    public int heroBaseHp;
+    public float growpPrecent;
+    public int exclusiveWeaponId;
+    public int unlockeId;
+
+    public int Key => heroId;
+
+    public static HeroInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        heroId = c.Int(1),
+        heroGrade = c.Ints(2, '/'),
+        levelLimit = c.Ints(3, '/'),
+        pieceId = c.Int(4),
+        costNum = c.Ints(5, '/'),
+        skillList = c.IntsOrZero(6, '/'),
+        skillList_Lv = c.IntsOrZero(7, '/'),
+        nameId = c.Int(8),
+        mesId = c.Int(9),
+        qua = (Enums.HeroQuality)c.Int(10),
+        skillIconName = c.Text(11),
+        skillNameId = c.Int(12),
+        skillType = c.Int(13),
+        heroBasePower = c.Int(14),
+        heroBaseHp = c.Int(15),
+        growpPrecent = c.Float(16),
+        exclusiveWeaponId = c.Int(17),
+        unlockeId = c.Int(18),
+    };
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Heroes;
+
+/// <summary>The levels of the heroes.</summary>
+public sealed class HeroLevelConfig : KeyedConfig<HeroLevelInfo>
+{
+    public int GetMaxNum() => KeyCount;
+}

@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Heroes;
+
+/// <summary>The levels of the player's role.</summary>
+public sealed class LevelConfig : KeyedConfig<LevelInfo>;

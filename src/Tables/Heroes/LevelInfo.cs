@@ -1,0 +1,21 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Heroes;
+
+/// <summary>A level of the player's role.</summary>
+public sealed class LevelInfo : IKeyedRow<LevelInfo>
+{
+    public int index;
+    public int exp;
+    public List<AwardClassInfo> passAward = [];
+
+    public int Key => index;
+
+    public static LevelInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        exp = c.Int(1),
+        passAward = c.Groups<AwardClassInfo>(2),
+    };
+}

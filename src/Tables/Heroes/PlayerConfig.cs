@@ -1,0 +1,10 @@
+namespace Tovik.Tables.Heroes;
+
+/// <summary>The levels within a run.</summary>
+public sealed class PlayerConfig : KeyedConfig<PlayerInfo>
+{
+    /// <summary>A run may outlast the table: beyond its end every level costs what the last row says.</summary>
+    public PlayerInfo GetPlayerInfo(int level) => GetInfo(level) ?? (level > KeyCount ? Rows.Last() : this[level]);
+
+    public int GetLevelMax() => KeyCount;
+}

@@ -1,0 +1,20 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Heroes;
+
+/// <summary>A level within a run.</summary>
+public sealed class PlayerInfo : IKeyedRow<PlayerInfo>
+{
+    public int index;
+    public int level;
+    public int exp;
+
+    public int Key => index;
+
+    public static PlayerInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        level = c.Int(1),
+        exp = c.Int(2),
+    };
+}

@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Items;
+
+/// <summary>The chests of the shop.</summary>
+public sealed class BoxConfig : KeyedConfig<BoxInfo>;

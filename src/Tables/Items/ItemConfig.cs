@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Items;
+
+/// <summary>All items of the game.</summary>
+public sealed class ItemConfig : KeyedConfig<ItemInfo>;

@@ -1,0 +1,11 @@
+namespace Tovik.Tables.Items;
+
+/// <summary>Avatars and their frames.</summary>
+public sealed class PalyerIconConfig : KeyedConfig<PalyerIconInfo>
+{
+    public List<PalyerIconInfo> GetInfoList(int lockeType) => [.. Rows.Where(row => row.lockedType == lockeType)];
+
+    public List<PalyerIconInfo> GetInfoList(Enums.AvatarType type) => [.. Rows.Where(row => row.type == type)];
+
+    public int GetMaxLevel() => KeyCount;
+}

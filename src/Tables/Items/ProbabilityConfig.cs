@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Items;
+
+/// <summary>The weighted lists behind boxes and drops.</summary>
+public sealed class ProbabilityConfig : KeyedConfig<ProbabilityInfo>;

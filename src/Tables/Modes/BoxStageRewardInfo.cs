@@ -1,0 +1,25 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>A star of a box stage.</summary>
+public sealed class BoxStageRewardInfo : IKeyedRow<BoxStageRewardInfo>
+{
+    public int indexId;
+    public int chapterId;
+    public int type;
+    public int targetValue;
+    public List<AwardClassInfo> passAward = [];
+
+    public int Key => indexId;
+
+    public static BoxStageRewardInfo Parse(Cells c) => new()
+    {
+        indexId = c.Int(0),
+        chapterId = c.Int(1),
+        type = c.Int(2),
+        targetValue = c.Int(3),
+        passAward = c.Groups<AwardClassInfo>(4),
+    };
+}

@@ -1,0 +1,29 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>A goal of the 2048 game.</summary>
+public sealed class MergeInfo : IKeyedRow<MergeInfo>
+{
+    public int f_index;
+    public int f_taskid;
+    public int f_mission;
+    public int f_value;
+    public int f_desid;
+    public string f_description = "";
+    public List<ItemStrList> f_reward = [];
+
+    public int Key => f_index;
+
+    public static MergeInfo Parse(Cells c) => new()
+    {
+        f_index = c.Int(0),
+        f_taskid = c.Int(1),
+        f_mission = c.Int(2),
+        f_value = c.Int(3),
+        f_desid = c.Int(4),
+        f_description = c.Text(5),
+        f_reward = c.Groups<ItemStrList>(6),
+    };
+}

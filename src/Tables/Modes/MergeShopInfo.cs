@@ -1,0 +1,27 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>Something sold in the 2048 game.</summary>
+public sealed class MergeShopInfo : IKeyedRow<MergeShopInfo>
+{
+    public int f_goods_id;
+    public int f_goods_type;
+    public int f_cost;
+    public int f_time;
+    public List<ItemStrList> f_goods = [];
+    public int f_nameid;
+
+    public int Key => f_goods_id;
+
+    public static MergeShopInfo Parse(Cells c) => new()
+    {
+        f_goods_id = c.Int(0),
+        f_goods_type = c.Int(1),
+        f_cost = c.Int(2),
+        f_time = c.Int(3),
+        f_goods = c.Groups<ItemStrList>(4),
+        f_nameid = c.Int(5),
+    };
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Modes;
+
+/// <summary>The rewards for openings.</summary>
+public sealed class OpenRewardConfig : KeyedConfig<OpenRewardInfo>
+{
+    public int GetGiftNum() => KeyCount;
+}

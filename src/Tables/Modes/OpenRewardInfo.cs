@@ -1,0 +1,21 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>A reward for an opening.</summary>
+public sealed class OpenRewardInfo : IKeyedRow<OpenRewardInfo>
+{
+    public int f_index;
+    public float f_value;
+    public OpenRewardHave openRewardHave = new();
+
+    public int Key => f_index;
+
+    public static OpenRewardInfo Parse(Cells c) => new()
+    {
+        f_index = c.Int(0),
+        f_value = c.Float(1),
+        openRewardHave = c.Group<OpenRewardHave>(2),
+    };
+}

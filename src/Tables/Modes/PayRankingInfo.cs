@@ -1,0 +1,23 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>A range of places in the list of spenders.</summary>
+public sealed class PayRankingInfo : IKeyedRow<PayRankingInfo>
+{
+    public int f_index;
+    public List<string> f_rankingList = [];
+    public int f_require;
+    public List<PayRankingReward> payRankingRewardList = [];
+
+    public int Key => f_index;
+
+    public static PayRankingInfo Parse(Cells c) => new()
+    {
+        f_index = c.Int(0),
+        f_rankingList = [.. c.Text(1).Split('/')],
+        f_require = c.Int(2),
+        payRankingRewardList = c.Groups<PayRankingReward>(3),
+    };
+}

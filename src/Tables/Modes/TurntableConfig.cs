@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Modes;
+
+/// <summary>The lucky wheel.</summary>
+public sealed class TurntableConfig : KeyedConfig<TurntableInfo>
+{
+    public List<TurntableInfo> GetInfoList() => lists;
+}

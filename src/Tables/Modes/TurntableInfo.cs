@@ -1,0 +1,20 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Modes;
+
+/// <summary>A segment of the lucky wheel.</summary>
+public sealed class TurntableInfo : IKeyedRow<TurntableInfo>
+{
+    public int f_index;
+    public int f_multiple;
+    public int f_probability;
+
+    public int Key => f_index;
+
+    public static TurntableInfo Parse(Cells c) => new()
+    {
+        f_index = c.Int(0),
+        f_multiple = c.Int(1),
+        f_probability = c.Int(2),
+    };
+}

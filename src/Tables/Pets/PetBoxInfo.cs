@@ -1,0 +1,34 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Pets;
+
+/// <summary>A box that opens after a time.</summary>
+public sealed class PetBoxInfo : IKeyedRow<PetBoxInfo>
+{
+    public int boxId;
+    public Enums.BoxQuality boxQua;
+    public int nameLanguageId;
+    public int lockTime;
+    public List<string> showProbabilyList_Eq = [];
+    public List<string> showProbabilyList_Pet = [];
+    public int guaranteeTimes;
+    public int addSpeedPay;
+    public int mesId;
+    public int addSocre;
+
+    public int Key => boxId;
+
+    public static PetBoxInfo Parse(Cells c) => new()
+    {
+        boxId = c.Int(0),
+        boxQua = (Enums.BoxQuality)c.Int(1),
+        nameLanguageId = c.Int(2),
+        lockTime = c.Int(4),
+        showProbabilyList_Eq = c.Texts(8, ','),
+        showProbabilyList_Pet = c.Texts(9, ','),
+        guaranteeTimes = c.Int(10),
+        addSpeedPay = c.Int(11),
+        mesId = c.Int(12),
+        addSocre = c.Int(13),
+    };
+}

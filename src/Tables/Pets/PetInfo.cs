@@ -1,0 +1,46 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Pets;
+
+/// <summary>A pet at one step of its quality.</summary>
+public sealed class PetInfo : IKeyedRow<PetInfo>
+{
+    public int index;
+    public int petId;
+    public int formId;
+    public Enums.PetQuality quality;
+    public int childQua;
+    public string name = "";
+    public int nameId;
+    public int lvLimit;
+    public int baseValue;
+    public int upValue;
+    public int audioSkillId;
+    public int skillNum;
+    public List<int> composeMats = [];
+    public int decomposePiece;
+
+    /// <summary>The rank of this step among those of the pet: the id's last digits.</summary>
+    public int qualityIndex;
+
+    public int Key => petId;
+
+    public static PetInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        petId = c.Int(1),
+        qualityIndex = Common.ParseInt(c.Text(1).Trim()[3..]),
+        formId = c.Int(2),
+        quality = (Enums.PetQuality)c.Int(3),
+        childQua = c.Int(4),
+        name = c.Text(5),
+        nameId = c.Int(6),
+        lvLimit = c.Int(7),
+        baseValue = c.Int(8),
+        upValue = c.Int(9),
+        audioSkillId = c.Int(10),
+        skillNum = c.Int(11),
+        composeMats = c.Ints(12, '/'),
+        decomposePiece = c.Int(13),
+    };
+}

@@ -1,0 +1,18 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Pets;
+
+/// <summary>A level of a pet, and the pieces to reach it.</summary>
+public sealed class PetLevelInfo : IKeyedRow<PetLevelInfo>
+{
+    public int index;
+    public int pieceValue;
+
+    public int Key => index;
+
+    public static PetLevelInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        pieceValue = c.Int(1),
+    };
+}

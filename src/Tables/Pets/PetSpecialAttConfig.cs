@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Pets;
+
+/// <summary>The special attributes of the pets.</summary>
+public sealed class PetSpecialAttConfig : KeyedConfig<PetSpecialAttInfo>
+{
+    public int GetMaxIndex() => KeyCount;
+}

@@ -1,0 +1,28 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Pets;
+
+/// <summary>A level of the pets' tree.</summary>
+public sealed class TreeExpInfo : IKeyedRow<TreeExpInfo>
+{
+    public int index;
+    public int exp;
+    public int outPutTime;
+    public int itemId;
+    public int itemNum;
+    public int volume;
+    public string str = "";
+
+    public int Key => index;
+
+    public static TreeExpInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        exp = c.Int(1),
+        outPutTime = c.Int(2),
+        itemId = c.Int(3),
+        itemNum = c.Int(4),
+        volume = c.Int(5),
+        str = c.Text(6),
+    };
+}

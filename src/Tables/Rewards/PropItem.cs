@@ -1,0 +1,16 @@
+namespace Tovik.Tables.Rewards;
+
+/// <summary>An item and how many of it: what every reward is shown, rolled and granted as. The weight counts only where it is rolled for.</summary>
+public sealed class PropItem : IGroup<PropItem>
+{
+    public int itemId;
+    public int weight;
+    public int number;
+
+    public static PropItem Parse(List<string> list) => new()
+    {
+        itemId = Common.ParseInt(list[0]),
+        weight = Common.ParseInt(list[1]),
+        number = Common.ParseInt(list[2]),
+    };
+}

@@ -1,0 +1,12 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables;
+
+/// <summary>A table that keeps its rows in the order of the sheet.</summary>
+public abstract class RowConfig<TRow> : AbstractConfig where TRow : class, IRow<TRow>
+{
+    /// <summary>Everybody shares these rows; nobody changes them.</summary>
+    public List<TRow> lists = [];
+
+    public override void reset(Sheet sheet) => lists = sheet.Rows.ConvertAll(cells => cells.Read(TRow.Parse));
+}

@@ -1,0 +1,20 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Season;
+
+/// <summary>A box earned by surviving in the season.</summary>
+public sealed class SeasonBoxInfo : IKeyedRow<SeasonBoxInfo>
+{
+    public int index;
+    public int time;
+    public int probabilityId;
+
+    public int Key => index;
+
+    public static SeasonBoxInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        time = c.Int(1),
+        probabilityId = c.Int(2),
+    };
+}

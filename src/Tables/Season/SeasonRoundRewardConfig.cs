@@ -1,0 +1,11 @@
+namespace Tovik.Tables.Season;
+
+/// <summary>The rewards for the places within the ranks.</summary>
+public sealed class SeasonRoundRewardConfig : KeyedConfig<SeasonRoundRewardInfo>
+{
+    public override SeasonRoundRewardInfo? GetInfo(int sId) => Nearest(sId, lists.Count);
+
+    public int GetInfoListCount() => lists.Count;
+
+    public List<SeasonRoundRewardInfo> GetInfoList(int danLv) => [.. Rows.Where(row => row.danLv == danLv)];
+}

@@ -1,0 +1,23 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Season;
+
+/// <summary>A reward for a place within a rank.</summary>
+public sealed class SeasonRoundRewardInfo : IKeyedRow<SeasonRoundRewardInfo>
+{
+    public int index;
+    public int danLv;
+    public List<int> rankList = [];
+    public List<AwardClassInfo> awardList = [];
+
+    public int Key => index;
+
+    public static SeasonRoundRewardInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        danLv = c.Int(1),
+        rankList = c.Ints(2, '/'),
+        awardList = c.Groups<AwardClassInfo>(3),
+    };
+}

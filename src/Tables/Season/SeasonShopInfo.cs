@@ -1,0 +1,29 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Season;
+
+/// <summary>Something sold in the season.</summary>
+public sealed class SeasonShopInfo : IKeyedRow<SeasonShopInfo>
+{
+    public int index;
+    public int shopType;
+    public int payType;
+    public int price;
+    public int danLimit;
+    public List<AwardClassInfo> awardList = [];
+    public int buyNum;
+
+    public int Key => index;
+
+    public static SeasonShopInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        shopType = c.Int(1),
+        payType = c.Int(2),
+        price = c.Int(3),
+        danLimit = c.Int(4),
+        awardList = c.Groups<AwardClassInfo>(5),
+        buyNum = c.Int(6),
+    };
+}

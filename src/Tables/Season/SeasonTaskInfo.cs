@@ -1,0 +1,29 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Season;
+
+/// <summary>A task of the season.</summary>
+public sealed class SeasonTaskInfo : IKeyedRow<SeasonTaskInfo>
+{
+    public int index;
+    public int taskType;
+    public int taskId;
+    public int missionId;
+    public long value;
+    public List<AwardClassInfo> awardList = [];
+    public int mesId;
+
+    public int Key => index;
+
+    public static SeasonTaskInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        taskType = c.Int(1),
+        taskId = c.Int(2),
+        missionId = c.Int(3),
+        value = c.Long(4),
+        awardList = c.Groups<AwardClassInfo>(5),
+        mesId = c.Int(6),
+    };
+}

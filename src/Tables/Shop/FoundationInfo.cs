@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>A level of the growth fund with its three rewards.</summary>
+public sealed class FoundationInfo : IKeyedRow<FoundationInfo>
+{
+    public int index;
+    public int roleLv;
+    public AwardClassInfo freeAward = new();
+    public AwardClassInfo silverAward = new();
+    public AwardClassInfo goldAward = new();
+    public int roundId;
+    public int silverPayId;
+    public int goldPayId;
+
+    public int Key => index;
+
+    public static FoundationInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        roleLv = c.Int(1),
+        freeAward = c.Group<AwardClassInfo>(2),
+        silverAward = c.Group<AwardClassInfo>(3),
+        goldAward = c.Group<AwardClassInfo>(4),
+        roundId = c.Int(5),
+        silverPayId = c.Int(6),
+        goldPayId = c.Int(7),
+    };
+}

@@ -1,0 +1,8 @@
+namespace Tovik.Tables.Shop;
+
+/// <summary>The packs of gold.</summary>
+public sealed class GoldBuyConfig : KeyedConfig<GoldBuyInfo>
+{
+    public GoldBuyInfo? GetInfo(int chapterId, int positionId) =>
+        Rows.FirstOrDefault(row => row.stageId == chapterId && row.positionId == positionId);
+}

@@ -1,0 +1,26 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>A pack of gold.</summary>
+public sealed class GoldBuyInfo : IKeyedRow<GoldBuyInfo>
+{
+    public int index;
+    public int stageId;
+    public int positionId;
+    public int payId;
+    public int price;
+    public int goldNum;
+
+    public int Key => index;
+
+    public static GoldBuyInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        stageId = c.Int(1),
+        positionId = c.Int(2),
+        payId = c.Int(3),
+        price = c.Int(4),
+        goldNum = c.Int(5),
+    };
+}

@@ -1,0 +1,10 @@
+namespace Tovik.Tables.Shop;
+
+/// <summary>The plans of the invest bank.</summary>
+public sealed class InvestConfig : KeyedConfig<InvestInfo>
+{
+    public InvestInfo? GetInfo(int pageId, int blockId, int days) =>
+        Rows.FirstOrDefault(row => row.pageId == pageId && row.blockId == blockId && row.days == days);
+
+    public int GetMaxDay(int pageId) => Rows.Where(row => row.pageId == pageId).Select(row => row.days).Append(1).Max();
+}

@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>A day of a plan of the invest bank.</summary>
+public sealed class InvestInfo : IKeyedRow<InvestInfo>
+{
+    public int index;
+    public int pageId;
+    public int blockId;
+    public int payType;
+    public int price;
+    public int days;
+    public List<AwardClassInfo> awardList = [];
+    public int languageId;
+
+    public int Key => index;
+
+    public static InvestInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        pageId = c.Int(1),
+        blockId = c.Int(2),
+        payType = c.Int(3),
+        price = c.Int(4),
+        days = c.Int(5),
+        awardList = c.GroupsOrZero<AwardClassInfo>(6),
+        languageId = c.Int(7),
+    };
+}

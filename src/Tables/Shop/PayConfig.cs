@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Shop;
+
+/// <summary>All that is bought with money.</summary>
+public sealed class PayConfig : KeyedConfig<PayInfo>;

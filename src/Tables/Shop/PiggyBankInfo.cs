@@ -1,0 +1,22 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>A size of the piggy bank.</summary>
+public sealed class PiggyBankInfo : IKeyedRow<PiggyBankInfo>
+{
+    public int id;
+    public int initialValue;
+    public int targetValue;
+    public int addValue;
+
+    public int Key => id;
+
+    public static PiggyBankInfo Parse(Cells c) => new()
+    {
+        id = c.Int(0),
+        initialValue = c.Int(1),
+        targetValue = c.Int(2),
+        addValue = c.Int(3),
+    };
+}

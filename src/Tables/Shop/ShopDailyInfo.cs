@@ -1,0 +1,31 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>What a place of the daily shop offers.</summary>
+public sealed class ShopDailyInfo : IKeyedRow<ShopDailyInfo>
+{
+    public int index;
+    public int chapterId;
+    public int positionId;
+    public int payType;
+    public Enums.ShopPropType awardType;
+    public List<RandomParams> awardList = [];
+    public List<RandomParams> numberList = [];
+    public List<RandomParams> discountList = [];
+
+    public int Key => index;
+
+    public static ShopDailyInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        chapterId = c.Int(1),
+        positionId = c.Int(2),
+        payType = c.Int(3),
+        awardType = (Enums.ShopPropType)c.Int(4),
+        awardList = c.Groups<RandomParams>(5),
+        numberList = c.Groups<RandomParams>(6),
+        discountList = c.Groups<RandomParams>(7),
+    };
+}

@@ -1,0 +1,25 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Shop;
+
+/// <summary>A VIP level with its gifts and privileges.</summary>
+public sealed class VIPLevelInfo : IKeyedRow<VIPLevelInfo>
+{
+    public int f_viplv;
+    public int f_exp;
+    public List<ItemStrList> f_reward = [];
+    public int f_gift_id;
+    public List<ItemStrList> f_privilege = [];
+
+    public int Key => f_viplv;
+
+    public static VIPLevelInfo Parse(Cells c) => new()
+    {
+        f_viplv = c.Int(0),
+        f_exp = c.Int(1),
+        f_reward = c.Groups<ItemStrList>(2),
+        f_gift_id = c.Int(3),
+        f_privilege = c.Groups<ItemStrList>(4),
+    };
+}

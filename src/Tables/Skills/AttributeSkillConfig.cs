@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Skills;
+
+/// <summary>The attributes with their levels.</summary>
+public sealed class AttributeSkillConfig : LevelledConfig<AttributeSkillInfo, Enums.AttributeType>;

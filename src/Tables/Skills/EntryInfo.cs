@@ -1,0 +1,26 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Skills;
+
+/// <summary>A perk, as equipment, runes, heroes, relics and daily runs carry it.</summary>
+public sealed class EntryInfo : IKeyedRow<EntryInfo>
+{
+    public int index;
+    public int entryId;
+    public Enums.EntryType type;
+    public int value;
+    public int desId;
+    public string destribe = "";
+
+    public int Key => entryId;
+
+    public static EntryInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        entryId = c.Int(1),
+        type = (Enums.EntryType)c.Int(2),
+        value = c.Int(3),
+        desId = c.Int(4),
+        destribe = c.Text(5),
+    };
+}

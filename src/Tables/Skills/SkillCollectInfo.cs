@@ -1,0 +1,32 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Skills;
+
+/// <summary>A weapon of the collection, and the story that reveals it.</summary>
+public sealed class SkillCollectInfo : IKeyedRow<SkillCollectInfo>
+{
+    public int index;
+    public int skillId;
+    public int lockStoryId;
+    public int skillDesId;
+    public int attributeId;
+    public int attributeDesId;
+    public int redSkillDesId;
+    public int rewardItemId;
+    public int rewardItemNum;
+
+    public int Key => index;
+
+    public static SkillCollectInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        skillId = c.Int(1),
+        lockStoryId = c.Int(2),
+        skillDesId = c.Int(3),
+        attributeId = c.Int(4),
+        attributeDesId = c.Int(5),
+        redSkillDesId = c.Int(6),
+        rewardItemId = c.Int(7),
+        rewardItemNum = c.Int(8),
+    };
+}

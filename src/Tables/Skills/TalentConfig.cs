@@ -1,0 +1,20 @@
+namespace Tovik.Tables.Skills;
+
+/// <summary>The talents.</summary>
+public sealed class TalentConfig : KeyedConfig<TalentInfo>
+{
+    private const int FirstNormalTalent = 1001;
+
+    public List<TalentInfo> GetInfo(int typeId, int level) =>
+        [.. Rows.Where(row => row.talentType == typeId && row.levelLimit == level).OrderBy(row => row.sortId)];
+
+    public List<int> GetAllMainTalentList() => [.. Rows.Where(row => row.talentType == 2).Select(row => row.index)];
+
+    public int GetMaxInfoLevel() => Rows.Select(row => row.levelLimit).Append(1).Max();
+
+    public int GetMaxCount() => KeyCount;
+
+    /// <summary>The last normal talent that a role level opens.</summary>
+    public int GetLevelLimitMax(int level) =>
+        Rows.Where(row => row.levelLimit == level && row.talentType == 1).Select(row => row.index).Append(FirstNormalTalent).Max();
+}

@@ -1,0 +1,55 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Skills;
+
+/// <summary>A level of a weapon.</summary>
+public sealed class WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.WeaponType>
+{
+    public int index;
+    public Enums.WeaponType type;
+    public int level;
+    public int nameId;
+    public string name = "";
+    public int attactPower;
+    public float duration;
+    public int num;
+    public float size;
+    public float cd;
+    public float speed;
+    public int penetrate;
+    public int desId;
+    public string des = "";
+    public string spriteName = "";
+    public float repelCoefficent;
+    public int redMust;
+    public float limitCd;
+    public float attackInterval;
+    public int exclusivesTab;
+
+    public Enums.WeaponType Type => type;
+    public int Level => level;
+
+    public static WeaponSkillInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        type = (Enums.WeaponType)c.Int(1),
+        level = c.Int(2),
+        nameId = c.Int(3),
+        name = c.Text(4),
+        attactPower = c.Int(5),
+        duration = c.Float(6),
+        num = c.Int(7),
+        size = c.Float(8),
+        cd = c.Float(9),
+        speed = c.Float(10),
+        penetrate = c.Int(11),
+        desId = c.Int(12),
+        des = c.Text(13),
+        spriteName = c.Text(14),
+        repelCoefficent = c.Float(15),
+        redMust = c.Int(16),
+        limitCd = c.Float(17),
+        attackInterval = c.Float(18),
+        exclusivesTab = c.Int(19),
+    };
+}

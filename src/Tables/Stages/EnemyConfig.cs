@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Stages;
+
+/// <summary>The enemies.</summary>
+public sealed class EnemyConfig : KeyedConfig<EnemyInfo>;

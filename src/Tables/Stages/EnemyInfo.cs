@@ -1,0 +1,28 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Stages;
+
+/// <summary>A kind of enemy.</summary>
+public sealed class EnemyInfo : IKeyedRow<EnemyInfo>
+{
+    public int index;
+    public string name = "";
+    public Enums.EnemyType type;
+    public float speed;
+    public int hp;
+    public int power;
+    public List<int> dropList = [];
+
+    public int Key => index;
+
+    public static EnemyInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        name = c.Text(1),
+        type = (Enums.EnemyType)c.Int(2),
+        speed = c.Float(3),
+        hp = c.Int(4),
+        power = c.Int(5),
+        dropList = c.Ints(6, ','),
+    };
+}

@@ -1,0 +1,38 @@
+namespace Tovik.Tables.Stages;
+
+/// <summary>The stages of one mode.</summary>
+public sealed class StageConfig : KeyedConfig<StageInfo>
+{
+    private OrderedDictionary<int, List<StageInfo>> _chapters = [];
+
+    public override StageInfo? GetInfo(int sId) => Nearest(sId, KeyCount);
+
+    /// <summary>The stage at a place within its chapter, counted from 1.</summary>
+    public StageInfo? GetInfo(int chapterId, int unitId)
+    {
+        var stages = GetInfoList(chapterId);
+        return stages.Count == 0 ? null : stages[Math.Clamp(unitId, 1, stages.Count) - 1];
+    }
+
+    /// <summary>The stages of a chapter in their order; a chapter before or after all others means the nearest one.</summary>
+    public List<StageInfo> GetInfoList(int chapterId)
+    {
+        var last = MaxChapterNum();
+        return _chapters.TryGetValue(chapterId < 1 ? 1 : Math.Min(chapterId, last), out var stages) ? stages : [];
+    }
+
+    public int MaxChapterNum()
+    {
+        EnsureDict();
+        return _chapters.Count;
+    }
+
+    public int MaxStageNum() => KeyCount;
+
+    public override void initDict()
+    {
+        base.initDict();
+        _chapters = [];
+        foreach (var chapter in lists.GroupBy(row => row.chapterId)) _chapters[chapter.Key] = [.. chapter.OrderBy(row => row.unitId)];
+    }
+}

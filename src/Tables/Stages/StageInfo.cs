@@ -1,0 +1,76 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Stages;
+
+/// <summary>A stage: its waves, ground, rewards and challenge.</summary>
+public sealed class StageInfo : IKeyedRow<StageInfo>
+{
+    public int stageId;
+    public int desId;
+    public string decs = "";
+    public int startWaveId;
+    public int endWaveId;
+    public float hpGrowp;
+    public float powerGrowp;
+    public List<AwardClassInfo> passAward = [];
+    public int goldMax;
+    public string iconName = "";
+    public string templateName = "";
+    public int bounds_x;
+    public int bounds_z;
+    public List<ChallengeParam> challengeInfoList = [];
+    public List<AwardClassInfo> difficulityAward_1 = [];
+    public List<AwardClassInfo> difficulityAward_2 = [];
+    public List<AwardClassInfo> difficulityAward_3 = [];
+    public string challengeIconName = "";
+    public string fogColor = "";
+    public int boxProbabilityId;
+    public List<int> newSkillList = [];
+    public bool isHaveChallenge;
+    public int chapterId;
+    public int unitId;
+    public int boxStageDropId;
+
+    public int Key => stageId;
+
+    public static StageInfo Parse(Cells c) => new()
+    {
+        stageId = c.Int(0),
+        desId = c.Int(1),
+        decs = c.Text(2),
+        startWaveId = c.Int(3),
+        endWaveId = c.Int(4),
+        hpGrowp = c.Percent(5),
+        powerGrowp = c.Percent(6),
+        passAward = c.GroupsOrZero<AwardClassInfo>(7),
+        goldMax = c.Int(8),
+        iconName = c.Text(9),
+        templateName = c.Text(10),
+        bounds_x = c.Int(11),
+        bounds_z = c.Int(12),
+        challengeInfoList = ParseProp(c, 13),
+        difficulityAward_1 = c.Groups<AwardClassInfo>(14),
+        difficulityAward_2 = c.Groups<AwardClassInfo>(15),
+        difficulityAward_3 = c.Groups<AwardClassInfo>(16),
+        challengeIconName = c.Text(17),
+        fogColor = c.Text(18),
+        boxProbabilityId = c.Int(19),
+        newSkillList = c.IntsOrZero(20, ','),
+        isHaveChallenge = c.Flag(21),
+        chapterId = c.Int(22),
+        unitId = c.Int(23),
+        boxStageDropId = c.Has(24) ? c.Int(24) : 0,
+    };
+
+    private static List<ChallengeParam> ParseProp(Cells c, int column)
+    {
+        var pairs = new List<ChallengeParam>();
+        foreach (var group in c.Texts(column, '/'))
+        {
+            if (Common.ParseCommaStringToInt(group, ',') is [var x, var y, ..]) pairs.Add(new ChallengeParam { param_x = x, param_y = y });
+            else c.Warn(column, "数据错误！！！");
+        }
+        return pairs;
+    }
+}

@@ -1,0 +1,25 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Stages;
+
+/// <summary>A box of a stage, opened by surviving or by passing it.</summary>
+public sealed class StageRewardInfo : IKeyedRow<StageRewardInfo>
+{
+    public int indexId;
+    public int chapterId;
+    public int timeCondition;
+    public int type;
+    public List<AwardClassInfo> passAward = [];
+
+    public int Key => indexId;
+
+    public static StageRewardInfo Parse(Cells c) => new()
+    {
+        indexId = c.Int(0),
+        chapterId = c.Int(1),
+        timeCondition = c.Int(2),
+        type = c.Int(3),
+        passAward = c.Groups<AwardClassInfo>(4),
+    };
+}

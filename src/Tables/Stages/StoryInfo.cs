@@ -1,0 +1,34 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Stages;
+
+/// <summary>A line of a story that is told in a run.</summary>
+public sealed class StoryInfo : IKeyedRow<StoryInfo>
+{
+    public int index;
+    public int chapterId;
+    public Enums.StoryType type;
+    public int storyId;
+    public string des = "";
+    public int desId;
+    public string templateName = "";
+    public int objectId;
+    public float time_forward;
+    public int creatPropId;
+
+    public int Key => index;
+
+    public static StoryInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        chapterId = c.Int(1),
+        type = (Enums.StoryType)c.Int(2),
+        storyId = c.Int(3),
+        des = c.Text(4),
+        desId = c.Int(5),
+        templateName = c.Text(6),
+        objectId = c.Int(7),
+        time_forward = c.Float(8),
+        creatPropId = c.Int(9),
+    };
+}

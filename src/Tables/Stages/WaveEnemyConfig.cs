@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Stages;
+
+/// <summary>The waves of all stages.</summary>
+public sealed class WaveEnemyConfig : KeyedConfig<WaveEnemyInfo>
+{
+    public int GetLevelMax() => KeyCount;
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Stages;
+
+/// <summary>A wave: who comes, how many are kept alive, how strong they are.</summary>
+public sealed class WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
+{
+    public int id;
+    public float interval;
+    public float startRunTime;
+    public List<int> ListEnemyId = [];
+    public List<int> ListEnemyNum = [];
+    public float hpIncreased;
+    public float powIncreased;
+    public float speedIncreased;
+    public List<int> specialEnemyIdList = [];
+    public List<int> specialEnemyNumList = [];
+    public int behaviorId;
+    public float specialInterval;
+    public int cameraParamId;
+    public int warningId;
+    public Vector2 spawnerVector2;
+    public float checkInterval;
+    public float pullEnemyDistance;
+    public float pullEnemyIntervial;
+    public List<AwardClassInfo> expCreateList = [];
+    public List<int> expUpdateList = [];
+
+    public int Key => id;
+
+    public static WaveEnemyInfo Parse(Cells c) => new()
+    {
+        id = c.Int(0),
+        interval = c.Float(1),
+        startRunTime = c.Float(2),
+        ListEnemyId = Kinds(c, 3),
+        ListEnemyNum = Kinds(c, 4),
+        hpIncreased = c.Percent(5),
+        powIncreased = c.Percent(6),
+        speedIncreased = c.Percent(7),
+        specialEnemyIdList = Kinds(c, 8),
+        specialEnemyNumList = Kinds(c, 9),
+        behaviorId = c.Int(10),
+        specialInterval = c.Float(11),
+        cameraParamId = c.Int(12),
+        warningId = c.Int(13),
+        spawnerVector2 = new Vector2(c.Ints(14, ',')[0], c.Ints(14, ',')[1]),
+        checkInterval = c.Float(15),
+        pullEnemyDistance = c.Float(16),
+        pullEnemyIntervial = c.Float(17),
+        expCreateList = c.GroupsOrZero<AwardClassInfo>(18),
+        expUpdateList = c.Ints(19, ','),
+    };
+
+    private static List<int> Kinds(Cells c, int column) =>
+        [.. c.Text(column).Split([',', ' '], StringSplitOptions.RemoveEmptyEntries).Select(Common.ParseInt)];
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Tasks;
+
+/// <summary>The schedule of the activities.</summary>
+public sealed class ActivationConfig : KeyedConfig<ActivationInfo>
+{
+    public List<ActivationInfo> GetInfoList(int activityType) => [.. Rows.Where(row => row.activityType == activityType)];
+}

@@ -1,0 +1,9 @@
+namespace Tovik.Tables.Tasks;
+
+/// <summary>The tasks of the limited activities.</summary>
+public sealed class ActivityTaskConfig : KeyedConfig<ActivityTaskInfo>
+{
+    public List<ActivityTaskInfo> GetInfoList(int taskType) => [.. Rows.Where(row => row.taskType == taskType)];
+
+    public int GetTaskNum() => KeyCount;
+}

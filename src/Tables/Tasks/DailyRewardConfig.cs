@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Tasks;
+
+/// <summary>The boxes for the day's score.</summary>
+public sealed class DailyRewardConfig : KeyedConfig<DailyRewardInfo>
+{
+    public int GetMaxNum() => KeyCount;
+}

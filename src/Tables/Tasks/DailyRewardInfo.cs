@@ -1,0 +1,21 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Tasks;
+
+/// <summary>A box for the day's score.</summary>
+public sealed class DailyRewardInfo : IKeyedRow<DailyRewardInfo>
+{
+    public int id;
+    public int value;
+    public List<AwardClassInfo> awardList = [];
+
+    public int Key => id;
+
+    public static DailyRewardInfo Parse(Cells c) => new()
+    {
+        id = c.Int(0),
+        value = c.Int(1),
+        awardList = c.Groups<AwardClassInfo>(2),
+    };
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Tables.Tasks;
+
+/// <summary>The tasks of the day.</summary>
+public sealed class DailyTaskConfig : KeyedConfig<DailyTaskInfo>
+{
+    public int GetMaxNum() => KeyCount;
+}

@@ -1,0 +1,27 @@
+using Tovik.Tables.Rewards;
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tables.Tasks;
+
+/// <summary>A reward for the score of the seven-day event.</summary>
+public sealed class SevenRewardInfo : IKeyedRow<SevenRewardInfo>
+{
+    public int index;
+    public int scoreNum;
+    public List<AwardClassInfo> awardList = [];
+    public int showType;
+    public int activityId;
+    public int level;
+
+    public int Key => index;
+
+    public static SevenRewardInfo Parse(Cells c) => new()
+    {
+        index = c.Int(0),
+        scoreNum = c.Int(1),
+        awardList = c.Groups<AwardClassInfo>(2),
+        showType = c.Int(3),
+        activityId = c.Has(5) ? c.Int(4) : 0,
+        level = c.Has(5) ? c.Int(5) : c.Int(0),
+    };
+}

@@ -1,0 +1,4 @@
+namespace Tovik.Tables.Tasks;
+
+/// <summary>The sign-in days.</summary>
+public sealed class SignInConfig : KeyedConfig<SignInInfo>;
