@@ -12,7 +12,8 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     public int Number => number;
     public int Count => texts.Length;
 
-    internal string Title => $"line {line}, {string.Join(' ', texts.Take(3))}";
+    /// <summary>Names the row by its line and what stands before a column.</summary>
+    internal string TitleBefore(int column) => $"{line}: {string.Join(' ', texts.Take(column).Where(text => text.Length > 0))}";
 
     public string Text(int column)
     {
@@ -58,7 +59,7 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or ArgumentOutOfRangeException)
         {
-            throw new SheetException(Locate(fault.Message), fault);
+            throw new SheetException(Locate(fault is ArgumentOutOfRangeException ? "a number is missing" : fault.Message), fault);
         }
     }
 
@@ -66,6 +67,6 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     {
         var heading = _column < sheet.Heading.Length ? sheet.Heading[_column] : $"column {_column + 1}";
         var cell = _column < texts.Length ? $" \"{texts[_column]}\"" : "";
-        return $"{sheet.Path}:{line}: {heading}{cell}: {fault}";
+        return line == 0 ? $"{sheet.Path}:{heading}{cell}: {fault}" : $"{sheet.Path}:{line}: {heading}{cell}: {fault}";
     }
 }

@@ -44,8 +44,8 @@ public sealed class Sheet
     /// <summary>One column as a row of its own, for sheets that hold one value a line.</summary>
     public Cells Turn(int column)
     {
-        var turned = new Sheet(Path, "") { Heading = Rows.ConvertAll(row => row.Title).ToArray() };
-        return new Cells(turned, 1, 1, Rows.ConvertAll(row => row.Read(cells => cells.Text(column))).ToArray());
+        var turned = new Sheet(Path, "") { Heading = [.. Rows.Select(row => row.TitleBefore(column))] };
+        return new Cells(turned, 0, 1, [.. Rows.Select(row => row.Read(cells => cells.Text(column)))]);
     }
 
     internal void Add(int line, string[] cells) => Rows.Add(new Cells(this, line, Rows.Count + 1, cells));

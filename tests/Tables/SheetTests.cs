@@ -1,0 +1,44 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Tests.Tables;
+
+public class SheetTests
+{
+    private static string[] Read(string text)
+    {
+        var sheet = Sheet.Parse("x.csv", text);
+        return [.. sheet.Rows.Select(row => string.Join('|', Enumerable.Range(0, row.Count).Select(row.Text)))];
+    }
+
+    [Theory]
+    [InlineData("1,a,2", "1|a|2")]
+    [InlineData("1,\"1,5/2,10\",2", "1|1,5/2,10|2")]
+    [InlineData("1,\"say \"\"hi\"\"\",", "1|say \"hi\"|")]
+    [InlineData("1,\"two\nlines\"", "1|two\nlines")]
+    [InlineData("1, a ,\r\n", "1| a |")]
+    public void A_line_is_split_into_its_cells(string line, string cells) => Assert.Equal([cells], Read("id,a,b\n" + line));
+
+    [Fact]
+    public void Notes_and_empty_lines_are_no_rows() =>
+        Assert.Equal(["1|a", "2|b"], Read("\uFEFF# note\nid,name\r\n\r\n# more, \"notes\n1,a\n\n2,b\n"));
+
+    [Theory]
+    [InlineData("{n*2+1}", "5 7")]
+    [InlineData("{round(50*1.5^(n-1))}", "75 112")]
+    [InlineData("{round(2.5)}", "2 2")]
+    [InlineData("{-n^2}", "-4 -9")]
+    [InlineData("{min(n,2.5) / 2}", "1 1.25")]
+    [InlineData("1,{n}/2,{max(n,floor(7/3),ceil(2.1))}", "1,2/2,3 1,3/2,3")]
+    [InlineData("plain", "plain plain")]
+    public void A_range_stands_for_many_rows(string cell, string cells) =>
+        Assert.Equal(cells.Split(' ').Select((text, i) => $"{i + 2}|{text}"), Read($"id,a\n2..3,\"{cell}\""));
+
+    [Theory]
+    [InlineData("1,\"open", "x.csv:2: a quoted cell is not closed")]
+    [InlineData("1..2,{n+}", "x.csv:2: {n+}: a number is missing")]
+    [InlineData("1..2,{grow(n)}", "x.csv:2: {grow(n)}: \"grow\" is no function")]
+    [InlineData("1..2,{1/(n-1)}", "x.csv:2: {1/(n-1)}: the result is no number")]
+    [InlineData("2..1,0", "x.csv:2: the range 2..1 runs backwards")]
+    public void A_broken_line_is_named(string line, string message) =>
+        Assert.Equal(message, Assert.Throws<SheetException>(() => Read("id,a\n" + line)).Message);
+}
