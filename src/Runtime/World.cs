@@ -77,7 +77,7 @@ public sealed class World : IDisposable
         for (stepTime += Clock.Delta; stepTime >= Clock.Step; stepTime -= Clock.Step)
         {
             Phases.Step();
-            Touch.Step(Clock.Step);
+            Touch.Step();
         }
         Phases.Start();
         Phases.Frame();

@@ -111,6 +111,8 @@ public sealed partial class Node
     private void Moved()
     {
         placed = false;
+        for (var shape = Shape; shape != null; shape = shape.Sibling)
+            World.Current.Touch.Moved(shape);
         for (var i = 0; i < children.Count; i++)
             if (children[i].placed)
                 children[i].Moved();

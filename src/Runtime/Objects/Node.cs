@@ -1,3 +1,4 @@
+using Tovik.Runtime.Touch;
 using Tovik.Runtime.Widgets;
 
 namespace Tovik.Runtime.Objects;
@@ -28,6 +29,9 @@ public sealed partial class Node
 
     /// <summary>The rectangle of a widget; objects on the field have none.</summary>
     public Area? Area { get; internal set; }
+
+    /// <summary>The first of its shapes; the others follow from there.</summary>
+    internal Shape? Shape { get; set; }
 
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;

@@ -7,6 +7,7 @@ public static class Layers
 {
     private static readonly string[] Names = new string[32];
     private static readonly uint[] Pairs = new uint[32];
+    private static readonly uint[] Started = new uint[32];
 
     /// <summary>The bits of the named layers, for queries.</summary>
     public static uint Mask(params ReadOnlySpan<string> names)
@@ -19,7 +20,13 @@ public static class Layers
 
     public static int Number(string name) => Array.IndexOf(Names, name) is >= 0 and var number ? number : throw new KeyNotFoundException($"No layer \"{name}\"");
 
-    public static bool Touch(int a, int b) => (Pairs[a] >> b & 1) != 0;
+    /// <summary>Whether shapes of the two layers touch each other.</summary>
+    public static bool Pair(int a, int b) => (Pairs[a] >> b & 1) != 0;
+
+    /// <summary>Whether this layer's shapes look for those of others; the others wait to be found.</summary>
+    internal static bool Starts(int layer) => Started[layer] != 0;
+
+    internal static uint StartedBy(int layer) => Started[layer];
 
     internal static bool TryFind(string name, Action<int> found)
     {
@@ -39,6 +46,7 @@ public static class Layers
             {
                 if (Array.IndexOf(Names, other) is not (>= 0 and var number))
                     throw new ContentError(file, 0, $"no layer \"{other}\"");
+                Started[int.Parse(row[0])] |= 1u << number;
                 Pairs[int.Parse(row[0])] |= 1u << number;
                 Pairs[number] |= 1u << int.Parse(row[0]);
             }

@@ -1,6 +1,71 @@
+using System.Numerics;
 using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Touch;
 
-/// <summary>What an object is when others touch it.</summary>
-public abstract class Shape : Component;
+/// <summary>
+/// What an object is when others touch it. Its object's layer says with whom, its object's scale how large.
+/// </summary>
+public abstract class Shape : Component
+{
+    /// <summary>Its middle on the ground, seen from the object.</summary>
+    public Vector3 center;
+
+    /// <summary>Reports everything between its last place and this one, for shots that fly too far in a step.</summary>
+    public bool swept;
+
+    /// <summary>Who is touched at this moment.</summary>
+    internal readonly List<Shape> Touched = [];
+
+    internal Component[] Listeners = [];
+    internal Shape? Next;
+    internal Shape? Before;
+    internal Shape? Sibling;
+    internal int Cell = TouchGrid.Nowhere;
+    internal int Serial;
+    internal int Mark;
+    internal bool Moving;
+    internal Vector3 Last;
+
+    /// <summary>The shape as it stands now.</summary>
+    public abstract Outline Outline { get; }
+
+    /// <summary>The point of this shape on the ground that is nearest to another point.</summary>
+    public Vector3 Nearest(Vector3 point)
+    {
+        var outline = Outline;
+        var flat = new Vector2(point.X, point.Z);
+        var inner = outline.Nearest(flat);
+        var way = flat - inner;
+        var far = way.Length();
+        var at = far <= outline.Rim ? flat : inner + way * (outline.Rim / far);
+        return new(at.X, Math.Clamp(point.Y, outline.Low, outline.High), at.Y);
+    }
+
+    protected internal override void OnEnable()
+    {
+        Listeners = Hearing();
+        World.Current.Touch.Add(this);
+    }
+
+    protected internal override void OnDisable() => World.Current.Touch.Remove(this);
+
+    /// <summary>The components of the object, and of the nearest one above that has any, which want to know of touches.</summary>
+    private Component[] Hearing()
+    {
+        var own = On(Node);
+        for (var above = Node.Parent; above != null; above = above.Parent)
+            if (On(above) is { Length: > 0 } more)
+                return own.Length == 0 ? more : [.. own, .. more];
+        return own;
+    }
+
+    private static Component[] On(Node node)
+    {
+        var count = 0;
+        foreach (var component in node.Components)
+            if (Steps.Of(component.GetType()).Touch)
+                count++;
+        return count == 0 ? [] : [.. node.Components.Where(c => Steps.Of(c.GetType()).Touch)];
+    }
+}
