@@ -1,8 +1,9 @@
 using Tovik.Bake;
+using Tovik.Bake.Pictures;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
-Action<Workshop>[] bakers = [];
+Action<Workshop>[] bakers = [PictureBaker.Run];
 Action<Workshop>[] checks = [];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();

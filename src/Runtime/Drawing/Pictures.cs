@@ -1,9 +1,40 @@
+using System.Globalization;
+
 namespace Tovik.Runtime.Drawing;
 
-/// <summary>All pictures of the baked content, by name.</summary>
+/// <summary>All pictures of the baked content by full name, such as "items/coin". Like the content they never change while the program runs.</summary>
 public static class Pictures
 {
-    public static void Load(string folder) => _ = folder;
+    private const string ListFile = "pictures.tsv";
 
-    public static Picture? Find(string name) => null;
+    private static Dictionary<string, Picture> pictures = [];
+
+    public static IReadOnlyCollection<Picture> All => pictures.Values;
+
+    /// <summary>The textures that hold them; a renderer reads their pixels when it starts.</summary>
+    public static IReadOnlyList<PicturePage> Pages { get; private set; } = [];
+
+    /// <summary>Reads the list that the baker wrote into this folder.</summary>
+    public static void Load(string folder)
+    {
+        var read = new Dictionary<string, Picture>();
+        var pages = new Dictionary<string, PicturePage>();
+        foreach (var line in File.ReadLines(Path.Combine(folder, ListFile)))
+        {
+            var cells = line.Split('\t');
+            if (!pages.TryGetValue(cells[1], out var page))
+                pages[cells[1]] = page = new PicturePage(Path.Combine(folder, cells[1] + ".page"), cells[11] == "1");
+            var density = float.Parse(cells[10], CultureInfo.InvariantCulture);
+            read[cells[0]] = new Picture(cells[0], page,
+                new PixelRect(Int(cells[2]), Int(cells[3]), Int(cells[4]), Int(cells[5])),
+                new Edges(Int(cells[6]) / density, Int(cells[7]) / density, Int(cells[8]) / density, Int(cells[9]) / density),
+                density);
+        }
+        (pictures, Pages) = (read, [.. pages.Values]);
+    }
+
+    /// <summary>The picture of that name, or null.</summary>
+    public static Picture? Find(string name) => pictures.GetValueOrDefault(name);
+
+    private static int Int(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
 }
