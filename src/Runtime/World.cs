@@ -41,6 +41,9 @@ public sealed class World : IDisposable
     public Motions Motions { get; } = new();
     public TouchGrid Touch { get; } = new();
     public Pointer Pointer { get; } = new();
+    public Canvases Canvases { get; } = new();
+    public Wording Wording { get; } = new();
+    internal Layouts Layouts { get; } = new();
     public Drawing.Drawn Drawn { get; } = new();
     public Sounds.Mixer Mixer { get; } = new();
 

@@ -36,6 +36,9 @@ public abstract class Component
         }
     }
 
+    /// <summary>Once, when the content has made the original of which all copies are made.</summary>
+    protected internal virtual void OnBuilt() { }
+
     /// <summary>Once, when the object first becomes active.</summary>
     protected internal virtual void OnWake() { }
 

@@ -19,8 +19,8 @@ public sealed partial class Node
         get => position;
         set
         {
-            position = value;
-            Moved();
+            Stand(value);
+            Area?.Moved();
         }
     }
 
@@ -93,6 +93,13 @@ public sealed partial class Node
         var turned = Vector3.Transform(point - Position, Quaternion.Conjugate(Rotation));
         var by = WorldScale;
         return new(Divide(turned.X, by.X), Divide(turned.Y, by.Y), Divide(turned.Z, by.Z));
+    }
+
+    /// <summary>Takes the place that its rectangle gives it.</summary>
+    internal void Stand(Vector3 at)
+    {
+        position = at;
+        Moved();
     }
 
     private static float Divide(float value, float by) => by == 0 ? 0 : value / by;

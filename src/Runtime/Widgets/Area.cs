@@ -98,33 +98,85 @@ public sealed class Area
     /// <summary>Puts the children in order, where there is one.</summary>
     internal Layout? Layout { get; set; }
 
+    // What the object has for the canvas, so that a walk need not search for it.
+    internal Widget? Widget { get; set; }
+    internal Canvas? Canvas { get; set; }
+    internal Group? Group { get; set; }
+    internal Button? Button { get; set; }
+    internal bool Clips { get; set; }
+
+    /// <summary>The object's place on the canvas, the same for every canvas: units from its middle, y up.</summary>
+    public Vector2 Place
+    {
+        get => new(node.Position.X, node.Position.Y);
+        set => node.Position = new(value, node.Position.Z);
+    }
+
+    /// <summary>The middle of the rectangle on the canvas.</summary>
+    public Vector2 Middle
+    {
+        get
+        {
+            var at = node.ToWorld(new((Low + High) / 2, 0));
+            return new(at.X, at.Y);
+        }
+    }
+
+    /// <summary>A point of the canvas, seen from the object's place.</summary>
+    public Vector2 ToLocal(Vector2 point)
+    {
+        var at = node.ToLocal(new(point, node.Position.Z));
+        return new(at.X, at.Y);
+    }
+
     /// <summary>Whether a point of the canvas lies inside.</summary>
     public bool Contains(Vector2 point)
     {
-        var at = node.ToLocal(new(point, node.Position.Z));
+        var at = ToLocal(point);
         return at.X >= Low.X && at.Y >= Low.Y && at.X < High.X && at.Y < High.Y;
+    }
+
+    /// <summary>Puts its lower left corner at a point seen from the parent's place, and gives it a size.</summary>
+    internal void Put(Vector2 corner, Vector2 extent)
+    {
+        anchor = new(0.5f, 0.5f, 0.5f, 0.5f);
+        size = extent;
+        offset = corner + extent * pivot - Root;
+        Refresh();
     }
 
     internal void Refresh()
     {
-        var parent = node.Parent?.Area;
-        var (low, high) = (new Vector2(anchor.X, anchor.Y), new Vector2(anchor.Z, anchor.W));
-        var around = parent?.extent ?? Vector2.Zero;
         var before = extent;
-        extent = around * (high - low) + size;
-        var at = offset + around * (low + (high - low) * pivot - (parent?.pivot ?? Vector2.Zero));
-        node.LocalPosition = new(at, node.LocalPosition.Z);
+        extent = Around * new Vector2(anchor.Z - anchor.X, anchor.W - anchor.Y) + size;
+        node.Stand(new(Root + offset, node.LocalPosition.Z));
         if (extent == before)
             return;
         foreach (var child in node.Children)
             child.Area?.Refresh();
         ChildrenChanged();
+        node.Parent?.Area?.ChildrenChanged();
     }
+
+    /// <summary>The object was moved by its place: that is where it hangs from now on.</summary>
+    internal void Moved() => offset = new Vector2(node.LocalPosition.X, node.LocalPosition.Y) - Root;
 
     internal void ChildrenChanged()
     {
         if (Layout != null)
-            Layouts.Mark(Layout);
+            World.Current.Layouts.Mark(Layout);
+    }
+
+    private Vector2 Around => node.Parent?.Area?.extent ?? Vector2.Zero;
+
+    /// <summary>Where an offset of 0 is, seen from the parent's place.</summary>
+    private Vector2 Root
+    {
+        get
+        {
+            var (low, high) = (new Vector2(anchor.X, anchor.Y), new Vector2(anchor.Z, anchor.W));
+            return Around * (low + (high - low) * pivot - (node.Parent?.Area?.pivot ?? Vector2.Zero));
+        }
     }
 
     internal void CopyTo(Node copy)

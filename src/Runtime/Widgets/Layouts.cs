@@ -1,24 +1,41 @@
 namespace Tovik.Runtime.Widgets;
 
-/// <summary>The layouts whose children changed; they are put in order when the frame ends.</summary>
-internal static class Layouts
+/// <summary>The layouts whose children changed and the texts that give their rectangle its size; both settle when the frame ends.</summary>
+internal sealed class Layouts
 {
-    [ThreadStatic] private static List<Layout>? changed;
+    // Layouts inside each other settle in a few rounds; two that contradict each other must not hold up the game.
+    private const int Rounds = 8;
 
-    public static void Mark(Layout layout)
+    private readonly List<Text> texts = [];
+    private List<Layout> changed = [];
+    private List<Layout> settling = [];
+
+    public void Mark(Layout layout)
     {
-        changed ??= [];
-        if (!changed.Contains(layout))
-            changed.Add(layout);
+        if (layout.Marked)
+            return;
+        layout.Marked = true;
+        changed.Add(layout);
     }
 
-    public static void Settle()
+    public void Add(Text text) => texts.Add(text);
+
+    public void Remove(Text text) => texts.Remove(text);
+
+    public void Settle()
     {
-        if (changed == null)
-            return;
-        for (var i = 0; i < changed.Count; i++)
-            if (changed[i].Running)
-                changed[i].Arrange();
-        changed.Clear();
+        foreach (var text in texts)
+            text.Fit();
+        for (var round = 0; round < Rounds && changed.Count > 0; round++)
+        {
+            (changed, settling) = (settling, changed);
+            foreach (var layout in settling)
+                layout.Marked = false;
+            // Inner layouts were marked after outer ones when a screen opened.
+            for (var i = settling.Count - 1; i >= 0; i--)
+                if (settling[i].Running)
+                    settling[i].Arrange();
+            settling.Clear();
+        }
     }
 }

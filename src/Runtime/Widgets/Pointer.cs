@@ -1,9 +1,191 @@
+using System.Numerics;
 using Tovik.Runtime.Device;
+using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Widgets;
 
-/// <summary>Brings the finger to the widgets under it.</summary>
+/// <summary>
+/// Brings the finger to the widgets under it. The topmost widget that takes presses gets them, and hands each on to the
+/// nearest component at or around it that handles that kind.
+/// </summary>
 public sealed class Pointer
 {
-    internal void Frame(Input input) => _ = input;
+    /// <summary>A finger is never quite still: within this distance it presses, beyond it drags.</summary>
+    private const float Still = 15;
+
+    private Node? pressed;
+    private Node? clicked;
+    private Node? dragged;
+    private Widget? first;
+    private Vector2 from;
+    private bool inside;
+    private bool moved;
+
+    /// <summary>The finger on the canvas.</summary>
+    public Vector2 Point { get; private set; }
+
+    /// <summary>By how much it moved in this frame.</summary>
+    public Vector2 Move { get; private set; }
+
+    /// <summary>The same in pixels of the window.</summary>
+    public Vector2 Pixels => Move * World.Current.Display.Scale;
+
+    public bool Down { get; private set; }
+
+    /// <summary>The finger came down in this frame, whatever was under it.</summary>
+    public bool Pressed { get; private set; }
+
+    /// <summary>Told before each click of any button, for its sound.</summary>
+    public event Action<Button>? Clicked;
+
+    /// <summary>The topmost widget at a point that takes presses, of one canvas or of all.</summary>
+    public Widget? Top(Vector2 point, Canvas? within = null)
+    {
+        var seen = World.Current.Canvases.Walk();
+        for (var i = seen.Length - 1; i >= 0; i--)
+            if (Hits(seen[i], point, within))
+                return seen[i].Widget;
+        return null;
+    }
+
+    /// <summary>Every widget at a point that takes presses, the topmost first.</summary>
+    public void Under(Vector2 point, List<Widget> found, Canvas? within = null)
+    {
+        found.Clear();
+        var seen = World.Current.Canvases.Walk();
+        for (var i = seen.Length - 1; i >= 0; i--)
+            if (Hits(seen[i], point, within))
+                found.Add(seen[i].Widget);
+    }
+
+    internal void Tell(Button button) => Clicked?.Invoke(button);
+
+    internal void Frame(Input input)
+    {
+        Move = input.Pressed ? Vector2.Zero : input.Point - Point;
+        Point = input.Point;
+        Pressed = input.Pressed;
+        Down = input.Down;
+        if (input.Pressed)
+            Begin();
+        if (first != null && Move != Vector2.Zero)
+            Follow();
+        if (input.Released)
+            End();
+        if (input.Wheel != 0 && Top(Point) is { } under)
+            Wheel(under.Node, input.Wheel);
+    }
+
+    private void Begin()
+    {
+        first = Top(Point);
+        (from, inside, moved) = (Point, true, false);
+        pressed = Nearest<IPress>(first?.Node);
+        clicked = Nearest<IClick>(first?.Node);
+        dragged = null;
+        Each<IPress>(pressed, static (press, pointer) => press.OnPointerDown(pointer));
+    }
+
+    private void Follow()
+    {
+        if (!moved && Vector2.Distance(Point, from) > Still)
+        {
+            moved = true;
+            Drag();
+        }
+        if (dragged != null)
+            Each<IDrag>(dragged, static (drag, pointer) => drag.OnDrag(pointer));
+        if (inside && pressed != null && !IsAround(pressed, Top(Point)?.Node))
+        {
+            inside = false;
+            Each<IPress>(pressed, static (press, pointer) => press.OnPointerExit(pointer));
+        }
+    }
+
+    private void Drag()
+    {
+        for (dragged = Nearest<IDrag>(first!.Node); dragged != null && !Wants(dragged); dragged = Nearest<IDrag>(dragged.Parent))
+        {
+        }
+        if (dragged == null)
+            return;
+        // What moves under the finger isn't pressed by it.
+        if (dragged != pressed)
+            Let();
+        if (dragged != clicked)
+            clicked = null;
+        Each<IDrag>(dragged, static (drag, pointer) => drag.OnDragBegin(pointer));
+    }
+
+    private void End()
+    {
+        var target = clicked;
+        Let();
+        if (dragged != null)
+            Each<IDrag>(dragged, static (drag, pointer) => drag.OnDragEnd(pointer));
+        if (target != null && Nearest<IClick>(Top(Point)?.Node) == target)
+            Each<IClick>(target, static (click, pointer) => click.OnPointerClick(pointer));
+        (first, clicked, dragged) = (null, null, null);
+    }
+
+    private void Let()
+    {
+        Each<IPress>(pressed, static (press, pointer) => press.OnPointerUp(pointer));
+        pressed = null;
+    }
+
+    private bool Wants(Node node)
+    {
+        foreach (var component in node.Components)
+            if (component is IDrag drag && drag.Wants(Point - from))
+                return true;
+        return false;
+    }
+
+    private static void Wheel(Node? node, float turns)
+    {
+        for (var scroll = node?.Up<ScrollView>(); scroll != null; scroll = scroll.Node.Parent?.Up<ScrollView>())
+            if (scroll.Turn(turns))
+                return;
+    }
+
+    private static bool Hits(in Seen seen, Vector2 point, Canvas? within) =>
+        seen.Reached && seen.Widget.touch && (within == null || seen.Canvas == within) &&
+        point.X >= seen.Clip.X && point.Y >= seen.Clip.Y && point.X < seen.Clip.Z && point.Y < seen.Clip.W &&
+        seen.Widget.Node.Area!.Contains(point);
+
+    private static Node? Nearest<T>(Node? node)
+    {
+        for (; node != null; node = node.Parent)
+            foreach (var component in node.Components)
+                if (component is T && component.Running)
+                    return node;
+        return null;
+    }
+
+    private static bool IsAround(Node outer, Node? node)
+    {
+        for (; node != null; node = node.Parent)
+            if (node == outer)
+                return true;
+        return false;
+    }
+
+    /// <summary>Tells every component of an object; one that fails stops no other.</summary>
+    private void Each<T>(Node? node, Action<T, Pointer> tell) where T : class
+    {
+        for (var i = 0; node.Exists() && i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is not T target || !node.Components[i].Running)
+                continue;
+            try
+            {
+                tell(target, this);
+            }
+            catch (Exception error)
+            {
+                World.Current.Log.Failure(target, error);
+            }
+        }
+    }
 }

@@ -10,4 +10,12 @@ public abstract class Widget : Component, IOwnNode
 
     /// <summary>Takes presses, so that nothing behind it does.</summary>
     public bool touch;
+
+    protected internal override void OnEnable() => Area.Of(Node).Widget = this;
+
+    protected internal override void OnDisable()
+    {
+        if (Node.Area?.Widget == this)
+            Node.Area.Widget = null;
+    }
 }

@@ -1,0 +1,20 @@
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Fades everything on and below its object, and can keep presses away from it.</summary>
+public sealed class Group : Component, IOwnNode
+{
+    public float alpha = 1;
+
+    /// <summary>Whether presses reach what is here and below.</summary>
+    public bool touch = true;
+
+    protected internal override void OnEnable() => Area.Of(Node).Group = this;
+
+    protected internal override void OnDisable()
+    {
+        if (Node.Area?.Group == this)
+            Node.Area.Group = null;
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Children side by side, from left to right, each as wide as it is.</summary>
+public sealed class Row : Layout
+{
+    public float spacing;
+
+    /// <summary>Makes the children as high as the row.</summary>
+    public bool stretch;
+
+    public override void Arrange()
+    {
+        var needs = new Vector2(-spacing, 0);
+        foreach (var child in Node.Children)
+            if (Counts(child))
+                needs = new(needs.X + child.Area!.Extent.X + spacing, Math.Max(needs.Y, child.Area.Extent.Y));
+        needs.X = Math.Max(0, needs.X);
+        var low = Frame(needs, true, !stretch);
+        var height = stretch ? Area.Of(Node).Extent.Y - Padding.Y : needs.Y;
+        if (stretch)
+            low.Y = Area.Of(Node).Low.Y + padding.Y;
+        foreach (var child in Node.Children)
+        {
+            if (!Counts(child))
+                continue;
+            var size = child.Area!.Extent;
+            if (stretch)
+                size.Y = height;
+            child.Area.Put(low + new Vector2(0, (height - size.Y) * align.Share().Y), size);
+            low.X += size.X + spacing;
+        }
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Time;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>A window onto something larger, which the finger or the wheel moves behind it.</summary>
+public sealed class ScrollView : Widget, IDrag
+{
+    private const float WheelStep = 160;
+
+    /// <summary>What is moved; its first child when nothing else is said.</summary>
+    public Node? content;
+
+    /// <summary>Moves sideways in place of up and down.</summary>
+    public bool across;
+
+    /// <summary>Follows the finger and the wheel.</summary>
+    public bool scrolls = true;
+
+    /// <summary>Rolls on when the finger lets go.</summary>
+    public bool rolls = true;
+
+    /// <summary>Always comes to rest at a whole page of its own size.</summary>
+    public bool pages;
+
+    private float at;
+    private float shown;
+    private float speed;
+    private float goal = float.NaN;
+    private bool held;
+
+    public ScrollView() => touch = true;
+
+    /// <summary>The content moved, by finger, wheel or code.</summary>
+    public event Action<float>? Changed;
+
+    public event Action? DragBegan;
+    public event Action? DragEnded;
+    public event Action<int>? PageChanged;
+
+    /// <summary>0 at the beginning, 1 at the end.</summary>
+    public float Value
+    {
+        get => Range > 0 ? Math.Clamp(at / Range, 0, 1) : 0;
+        set
+        {
+            (speed, goal) = (0, float.NaN);
+            MoveTo(Range * Math.Clamp(value, 0, 1));
+        }
+    }
+
+    /// <summary>The page that is shown, or to which it is on its way.</summary>
+    public int Page { get; private set; }
+
+    /// <summary>How much longer the content is than the window.</summary>
+    public float Range => content?.Area is { } area ? Math.Max(0, Along(area.Extent) - Length) : 0;
+
+    private float Length => Along(Area.Of(Node).Extent);
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        Area.Of(Node).Clips = true;
+        content ??= Node.Children.Count > 0 ? Node.Children[0] : null;
+        if (content?.Area is not { } area)
+            return;
+        // The content hangs on the edge at which reading begins.
+        area.Anchor = across ? new(0, area.Anchor.Y, 0, area.Anchor.W) : new(area.Anchor.X, 1, area.Anchor.Z, 1);
+        area.Pivot = across ? new(0, area.Pivot.Y) : new(area.Pivot.X, 1);
+        MoveTo(at);
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Area.Of(Node).Clips = false;
+        (held, speed) = (false, 0);
+    }
+
+    /// <summary>Glides to a page.</summary>
+    public void GoTo(int page)
+    {
+        page = Math.Clamp(page, 0, Length > 0 ? (int)MathF.Round(Range / Length) : 0);
+        goal = page * Length;
+        if (page == Page)
+            return;
+        Page = page;
+        PageChanged?.Invoke(page);
+    }
+
+    public bool Wants(Vector2 move) => scrolls && Range > 0 && across == MathF.Abs(move.X) > MathF.Abs(move.Y);
+
+    public void OnDragBegin(Pointer pointer)
+    {
+        held = true;
+        goal = float.NaN;
+        DragBegan?.Invoke();
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        var move = across ? -pointer.Move.X : pointer.Move.Y;
+        // Beyond its ends the content follows with growing resistance.
+        var over = at < 0 ? -at : Math.Max(0, at - Range);
+        MoveTo(at + move * (1 - Math.Min(0.9f, over / Math.Max(1, Length) * 2)));
+        if (RealTime.Delta > 0)
+            speed = float.Lerp(speed, move / RealTime.Delta, 0.5f);
+    }
+
+    public void OnDragEnd(Pointer pointer)
+    {
+        held = false;
+        if (pages && Length > 0)
+        {
+            var turn = MathF.Abs(speed) > 500 ? MathF.Sign(speed) * 0.5f : 0;
+            GoTo((int)MathF.Round(at / Length + turn));
+        }
+        if (!rolls || pages)
+            speed = 0;
+        DragEnded?.Invoke();
+    }
+
+    /// <summary>Moves by turns of the wheel, if there is anything to move.</summary>
+    internal bool Turn(float turns)
+    {
+        if (!scrolls || Range <= 0)
+            return false;
+        if (pages)
+            GoTo(Page - MathF.Sign(turns));
+        else
+            goal = Math.Clamp((float.IsNaN(goal) ? at : goal) - turns * WheelStep, 0, Range);
+        return true;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (held || content == null)
+            return;
+        var pointer = World.Current.Pointer;
+        if (speed != 0 && pointer.Pressed && Area.Of(Node).Contains(pointer.Point))
+            speed = 0;
+        var time = RealTime.Delta;
+        var near = 1 - MathF.Exp(-14 * time);
+        var inside = Math.Clamp(at, 0, Range);
+        if (!float.IsNaN(goal))
+        {
+            var next = float.Lerp(at, goal, near);
+            var there = MathF.Abs(next - goal) < 0.5f;
+            MoveTo(there ? goal : next);
+            if (there)
+                goal = float.NaN;
+        }
+        else if (at != inside)
+        {
+            speed = 0;
+            var next = float.Lerp(at, inside, near);
+            MoveTo(MathF.Abs(next - inside) < 0.5f ? inside : next);
+        }
+        else if (speed != 0)
+        {
+            MoveTo(at + speed * time);
+            speed *= MathF.Exp(-2.5f * time);
+            if (MathF.Abs(speed) < 20)
+                speed = 0;
+        }
+    }
+
+    private float Along(Vector2 size) => across ? size.X : size.Y;
+
+    private void MoveTo(float place)
+    {
+        at = place;
+        if (content?.Area is not { } area)
+            return;
+        area.Offset = across ? area.Offset with { X = -at } : area.Offset with { Y = at };
+        if (at == shown)
+            return;
+        shown = at;
+        Changed?.Invoke(Value);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Tovik.Runtime.Widgets;
+
+// Keeps the layout and notices when it is out of date.
+public partial class Text
+{
+    private TextLayout? layout;
+    private char[] kept = [];
+    private int length;
+    private string? source;
+    private int sourceId;
+    private int version;
+    private bool written;
+    private bool stale = true;
+    private State state;
+
+    protected internal override void OnBuilt()
+    {
+        if (text is { Length: 7 } id && int.TryParse(id, out var number))
+            Show(number);
+        Colour();
+    }
+
+    protected internal override void OnWake() => Colour();
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        if (fit)
+            World.Current.Layouts.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        if (fit)
+            World.Current.Layouts.Remove(this);
+    }
+
+    /// <summary>Gives the rectangle the size of the text.</summary>
+    internal void Fit()
+    {
+        var area = Area.Of(Node);
+        var change = Measured - area.Extent;
+        if (wrap)
+            change.X = 0;
+        if (change != Vector2.Zero)
+            area.Size += change;
+    }
+
+    private void Colour()
+    {
+        if (color == default)
+            color = style.Color;
+    }
+
+    private TextLayout Laid()
+    {
+        layout ??= new();
+        Said();
+        var area = Area.Of(Node);
+        var now = new State(style, size > 0 ? size : style.Size, smallest, align, wrap, tags, cut, area.Low, area.Extent);
+        if (!stale && now == state)
+            return layout;
+        if (stale || now.Tags != state.Tags || now.Style != state.Style)
+            layout.Read(kept.AsSpan(0, length), tags, style.Spacing / style.Size, World.Current.Wording.Language);
+        (state, stale) = (now, false);
+        var room = fit ? new(wrap ? area.Extent.X : 0, 0) : area.Extent;
+        layout.Arrange(room, now.Size, smallest, style.Line, wrap);
+        layout.Place(area.Low, area.Extent, align, style.Line, cut);
+        return layout;
+    }
+
+    /// <summary>The letters of the moment, taken anew when their source changed.</summary>
+    private ReadOnlySpan<char> Said()
+    {
+        var wording = World.Current.Wording;
+        if (version != wording.Version)
+        {
+            (version, stale) = (wording.Version, true);
+            sourceId = 0;
+        }
+        if (text != null)
+        {
+            if (!ReferenceEquals(text, source))
+                Keep(text);
+            (source, sourceId, written) = (text, 0, false);
+        }
+        else if (!written && textId != sourceId)
+        {
+            Keep(wording.Find(textId));
+            (source, sourceId) = (null, textId);
+        }
+        else if (written)
+            (source, sourceId) = (null, 0);
+        return kept.AsSpan(0, length);
+    }
+
+    private void Keep(ReadOnlySpan<char> letters)
+    {
+        if (letters.SequenceEqual(kept.AsSpan(0, length)))
+            return;
+        if (letters.Length > kept.Length)
+            kept = new char[Math.Max(letters.Length, 8)];
+        letters.CopyTo(kept);
+        length = letters.Length;
+        stale = true;
+    }
+
+    private readonly record struct State(
+        TextStyle Style, float Size, float Smallest, Align Align, bool Wrap, bool Tags, bool Cut, Vector2 Low, Vector2 Extent);
+}
