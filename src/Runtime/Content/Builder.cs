@@ -98,6 +98,7 @@ public sealed class Builder
             else
                 throw Error(child, $"{kind.Name} has no field \"{child.Name.LocalName}\"");
         }
+        component.OnBuilt();
     }
 
     private void Copy(XElement element, Template template, Node? parent, Node? own)

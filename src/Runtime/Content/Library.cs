@@ -102,7 +102,9 @@ public static class Library
     {
         if (Path.GetFileName(file) == "theme.xml")
         {
-            foreach (var piece in Read(file).Elements("Template"))
+            var theme = Read(file);
+            Theme.Load(file, theme);
+            foreach (var piece in theme.Elements("Template"))
                 Take(new Template((string?)piece.Attribute("name") ?? throw Builder.Error(file, piece, "a template needs a name"), "theme", file, piece));
             return;
         }

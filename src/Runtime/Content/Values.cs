@@ -4,6 +4,7 @@ using System.Numerics;
 using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Motion;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
 
 namespace Tovik.Runtime.Content;
 
@@ -91,6 +92,11 @@ internal static class Values
         {
             why = "no such template";
             value = Library.Find(text);
+        }
+        else if (type == typeof(TextStyle))
+        {
+            why = "no such style";
+            value = Theme.Style(text);
         }
         else if (type == typeof(Curve))
             value = Curve.TryParse(text);

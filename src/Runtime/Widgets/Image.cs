@@ -36,4 +36,17 @@ public sealed class Image : Widget
 
     /// <summary>The picture to draw.</summary>
     public Picture? Shown => Held ?? picture;
+
+    /// <summary>Makes the rectangle as large as the picture was drawn.</summary>
+    public void TakeSize()
+    {
+        if (picture != null)
+            Area.Of(Node).Size = new(picture.Width, picture.Height);
+    }
+
+    protected internal override void OnBuilt()
+    {
+        if (Area.Of(Node).Extent == Vector2.Zero)
+            TakeSize();
+    }
 }

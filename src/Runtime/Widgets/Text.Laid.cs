@@ -52,7 +52,7 @@ public partial class Text
     private void Colour()
     {
         if (color == default)
-            color = style.Color;
+            color = style.color;
     }
 
     private TextLayout Laid()
@@ -60,15 +60,15 @@ public partial class Text
         layout ??= new();
         Said();
         var area = Area.Of(Node);
-        var now = new State(style, size > 0 ? size : style.Size, smallest, align, wrap, tags, cut, area.Low, area.Extent);
+        var now = new State(style, size > 0 ? size : style.size, smallest, align, wrap, tags, cut, area.Low, area.Extent);
         if (!stale && now == state)
             return layout;
         if (stale || now.Tags != state.Tags || now.Style != state.Style)
-            layout.Read(kept.AsSpan(0, length), tags, style.Spacing / style.Size, World.Current.Wording.Language);
+            layout.Read(kept.AsSpan(0, length), tags, style.spacing / style.size, World.Current.Wording.Language);
         (state, stale) = (now, false);
         var room = fit ? new(wrap ? area.Extent.X : 0, 0) : area.Extent;
-        layout.Arrange(room, now.Size, smallest, style.Line, wrap);
-        layout.Place(area.Low, area.Extent, align, style.Line, cut);
+        layout.Arrange(room, now.Size, smallest, style.line, wrap);
+        layout.Place(area.Low, area.Extent, align, style.line, cut);
         return layout;
     }
 

@@ -42,7 +42,7 @@ public partial class Text : Widget
     public float FontSize => Laid().Size;
 
     /// <summary>Width of the pen of the outline at that height.</summary>
-    public float OutlineWidth => style.OutlineWidth * FontSize / style.Size;
+    public float OutlineWidth => style.outlineWidth * FontSize / style.size;
 
     /// <summary>Every letter to draw; spaces are left out.</summary>
     public ReadOnlySpan<Glyph> Glyphs => Laid().Glyphs;

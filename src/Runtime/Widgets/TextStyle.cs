@@ -3,26 +3,26 @@ using Tovik.Runtime.Drawing;
 
 namespace Tovik.Runtime.Widgets;
 
-/// <summary>How letters look. The theme names them: title, label, body ...</summary>
-public sealed record TextStyle : IShared
+/// <summary>How letters look. The theme gives each a name: title, label, body ... They never change.</summary>
+public sealed class TextStyle : IShared
 {
     public static readonly TextStyle Plain = new();
 
-    public string Name { get; init; } = "plain";
+    public string name = "plain";
 
     /// <summary>Height of the letters in canvas units.</summary>
-    public float Size { get; init; } = 36;
+    public float size = 36;
 
-    public Color Color { get; init; } = Color.White;
+    public Color color = Color.White;
 
-    public Color Outline { get; init; } = Color.Black;
+    public Color outline = Color.Black;
 
-    /// <summary>Width of the pen that goes around the letters, at <see cref="Size"/>; its inner half lies under them.</summary>
-    public float OutlineWidth { get; init; }
+    /// <summary>Width of the pen that goes around letters of this size; its inner half lies under them.</summary>
+    public float outlineWidth;
 
-    /// <summary>Added between two letters, at <see cref="Size"/>.</summary>
-    public float Spacing { get; init; }
+    /// <summary>Added between two letters of this size.</summary>
+    public float spacing;
 
     /// <summary>From one line to the next, as a share of the size.</summary>
-    public float Line { get; init; } = 1.16f;
+    public float line = 1.16f;
 }
