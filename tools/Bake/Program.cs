@@ -1,9 +1,10 @@
 using Tovik.Bake;
 using Tovik.Bake.Pictures;
+using Tovik.Bake.Sounds;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
-Action<Workshop>[] bakers = [PictureBaker.Run];
+Action<Workshop>[] bakers = [PictureBaker.Run, SoundBaker.Run];
 Action<Workshop>[] checks = [];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();

@@ -1,0 +1,36 @@
+namespace Tovik.Tests.Bake.Sounds;
+
+public class ClipTests(BakedSounds sounds) : IClassFixture<BakedSounds>
+{
+    private static readonly string[] Kinds =
+    [
+        "CommonButton", "EnemyHit", "PlayerHit", "Skill_Rocket", "AddExperience", "EnemyDie", "EnemyDie_Pull", "EnemyDie_Special",
+        "EnemyDie_Boss", "Warning_BigWave", "Warning_Boss", "Skill_BottleBoom", "Skill_BurnKeep", "CurrencyEffect_Gold",
+        "CurrencyEffect_Diamond", "CurrencyEffect_Pow", "CurrencyEffect_Exp", "BossDie", "OpenDlg", "PropItemShow", "CrossBowWind", "Dracula",
+    ];
+
+    [Fact]
+    public void Every_kind_of_sound_has_its_clip() => Assert.Empty(Kinds.Except(sounds.Clips.Select(clip => clip.Name)));
+
+    [Fact]
+    public void Nothing_clips_and_nothing_is_silent() => Assert.All(sounds.Clips, clip =>
+    {
+        var loudest = clip.Read().Max(side => side.Max(MathF.Abs));
+        Assert.InRange(loudest, 0.2f, 0.95f);
+    });
+
+    [Fact]
+    public void A_loop_has_no_seam()
+    {
+        var loops = sounds.Clips.Where(clip => clip.Loop).ToList();
+        Assert.NotEmpty(loops);
+        Assert.All(loops, clip =>
+        {
+            foreach (var side in clip.Read())
+            {
+                var steps = side.Zip(side.Skip(1), (one, next) => MathF.Abs(next - one)).Order().ToArray();
+                Assert.True(MathF.Abs(side[0] - side[^1]) <= steps[(int)(steps.Length * 0.995)], $"{clip.Name} clicks");
+            }
+        });
+    }
+}

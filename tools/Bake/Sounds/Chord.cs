@@ -1,0 +1,58 @@
+namespace Tovik.Bake.Sounds;
+
+/// <summary>A chord by its usual name: Dm7, Gsus4, Cmaj9, F/A.</summary>
+public sealed class Chord
+{
+    private static readonly Dictionary<string, int[]> Kinds = new()
+    {
+        [""] = [0, 4, 7],
+        ["m"] = [0, 3, 7],
+        ["5"] = [0, 7],
+        ["dim"] = [0, 3, 6],
+        ["sus2"] = [0, 2, 7],
+        ["sus4"] = [0, 5, 7],
+        ["6"] = [0, 4, 7, 9],
+        ["m6"] = [0, 3, 7, 9],
+        ["7"] = [0, 4, 7, 10],
+        ["m7"] = [0, 3, 7, 10],
+        ["maj7"] = [0, 4, 7, 11],
+        ["7sus4"] = [0, 5, 7, 10],
+        ["m7b5"] = [0, 3, 6, 10],
+        ["add9"] = [0, 2, 4, 7],
+        ["madd9"] = [0, 2, 3, 7],
+        // The ninth takes the root's place: the bass has it already.
+        ["9"] = [2, 4, 7, 10],
+        ["m9"] = [2, 3, 7, 10],
+        ["maj9"] = [2, 4, 7, 11],
+    };
+
+    private readonly int _root, _bass;
+    private readonly int[] _tones;
+
+    public Chord(string name)
+    {
+        var slash = name.IndexOf('/', StringComparison.Ordinal);
+        var upper = slash < 0 ? name : name[..slash];
+        if (!Pitch.TryParseClass(upper, out _root, out var kind) || !Kinds.TryGetValue(kind, out _tones!)) throw new FormatException($"no chord '{name}'");
+        _bass = _root;
+        if (slash >= 0 && (!Pitch.TryParseClass(name[(slash + 1)..], out _bass, out var rest) || rest.Length > 0)) throw new FormatException($"no bass in '{name}'");
+    }
+
+    public float Bass(int octave) => 12 * (octave + 1) + (_bass + 12) % 12;
+
+    public float Fifth(int octave) => 12 * (octave + 1) + (_root + 12) % 12 + (_tones.Contains(6) ? 6 : 7);
+
+    /// <summary>
+    /// The tones that lie within the octave above <paramref name="floor"/>, lowest first: neighbouring chords then share tones and move by
+    /// small steps, as a pianist's hand does.
+    /// </summary>
+    public float[] Voiced(float floor)
+    {
+        var notes = Array.ConvertAll(_tones, tone => floor + ((_root + tone - floor) % 12 + 12) % 12);
+        Array.Sort(notes);
+        return notes;
+    }
+
+    /// <summary>The n-th tone from below, counted on through the octaves.</summary>
+    public float Tone(float floor, int number) => Voiced(floor)[(number - 1) % _tones.Length] + 12 * ((number - 1) / _tones.Length);
+}

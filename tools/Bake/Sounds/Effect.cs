@@ -1,0 +1,88 @@
+namespace Tovik.Bake.Sounds;
+
+/// <summary>A short sound with its variations: the player hears another one each time, or the next step of a scale.</summary>
+public sealed class Effect
+{
+    public const int Rate = 44100;
+    private const float Level = -14, LoopJoin = 0.4f, Silence = 0.0008f;
+
+    /// <summary>Below is what small speakers cannot play, above is what hurts after an hour.</summary>
+    private const float Deepest = 80, Brightest = 6000;
+
+    private readonly Patch _patch;
+    private readonly float[] _shifts;
+    private readonly Sweep _room, _echo;
+
+    public string Name { get; }
+    public bool Loop { get; }
+    public bool Climbs { get; }
+    public float Volume { get; }
+    public int Count => _shifts.Length;
+
+    public Effect(Recipe recipe, float volume, Func<string, Effect?> find)
+    {
+        Name = recipe.Need("name");
+        Volume = recipe.Number("volume", volume);
+        Loop = recipe.Flag("loop");
+        Climbs = recipe.Text("climb").Length > 0;
+        _shifts = recipe.Read(Climbs ? "climb" : "vary", text => Array.ConvertAll(text.Split(' '), float.Parse), [0f]);
+        _room = recipe.Sweep("room", 0, 0.3f);
+        _echo = recipe.Sweep("echo", 0.1f, 0);
+        var like = recipe.Text("like");
+        recipe.Close();
+        _patch = new Patch(recipe);
+        if (like.Length > 0) _patch = new Patch((find(like) ?? throw recipe.Fault($"is like '{like}', which does not stand before it"))._patch, _patch);
+    }
+
+    public float[] Play(int variation)
+    {
+        // The same noise on every machine and every bake.
+        var random = new Random(Name.Aggregate(variation + 17, (sum, letter) => sum * 31 + letter));
+        var tail = (_room.At(0) > 0 ? 0.4f + _room.At(1) : 0) + (_echo.At(1) > 0 ? _echo.At(0) * 5 : 0);
+        var samples = _patch.PlayOwn(Rate, _shifts[variation], tail, random);
+        Treat(samples);
+        samples = Loop ? Join(samples) : Trim(samples);
+        Loudness.Level([samples], Rate, Level);
+        return samples;
+    }
+
+    private void Treat(float[] samples)
+    {
+        if (_echo.At(1) > 0)
+        {
+            var delay = (int)(_echo.At(0) * Rate);
+            for (var i = delay; i < samples.Length; i++) samples[i] += samples[i - delay] * _echo.At(1);
+        }
+        if (_room.At(0) > 0)
+        {
+            var walls = new Room(Rate, _room.At(1));
+            for (var i = 0; i < samples.Length; i++) samples[i] += _room.At(0) * walls.Next(samples[i]);
+        }
+        var (deep, bright) = (new Filter(FilterKind.High, Rate), new Filter(FilterKind.Low, Rate));
+        deep.Tune(Deepest);
+        bright.Tune(Brightest);
+        for (var i = 0; i < samples.Length; i++) samples[i] = bright.Next(deep.Next(samples[i]));
+    }
+
+    /// <summary>Lays the end over the beginning, so that a loop goes round without a seam.</summary>
+    private static float[] Join(float[] samples)
+    {
+        var join = (int)(LoopJoin * Rate);
+        var loop = samples[..(samples.Length - join)];
+        for (var i = 0; i < join; i++)
+        {
+            var (fade, old) = MathF.SinCos(MathF.PI / 2 * i / join);
+            loop[i] = loop[i] * fade + samples[loop.Length + i] * old;
+        }
+        return loop;
+    }
+
+    private static float[] Trim(float[] samples)
+    {
+        var loudest = samples.Max(MathF.Abs);
+        var end = Array.FindLastIndex(samples, sample => MathF.Abs(sample) > loudest * Silence) + 1;
+        var fade = Math.Min(end, Rate / 100);
+        for (var i = 0; i < fade; i++) samples[end - 1 - i] *= (float)i / fade;
+        return samples[..end];
+    }
+}

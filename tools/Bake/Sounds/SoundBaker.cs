@@ -1,0 +1,85 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Tovik.Bake.Sounds;
+
+/// <summary>Plays the recipes in content/sounds into sound files, and lists them in sounds.tsv.</summary>
+public static class SoundBaker
+{
+    private const string Folder = "sounds", Index = "sounds.tsv";
+
+    public static void Run(Workshop workshop)
+    {
+        var rows = new List<Row>();
+        foreach (var path in Directory.GetFiles(Path.Combine(workshop.Content, Folder), "*.xml").Order(StringComparer.Ordinal))
+            rows.AddRange(Read(path, Path.GetRelativePath(workshop.Root, path)));
+        foreach (var twice in rows.GroupBy(row => row.Job.File).Where(group => group.Count() > 1))
+            throw new InvalidDataException($"Two sounds are named {twice.First().Name}.");
+        // The long ones first, or the last worker would be alone with the music.
+        workshop.Make("Sounds", [.. rows.OrderByDescending(row => row.Music).Select(row => row.Job)]);
+        WriteIndex(workshop.Output, rows);
+    }
+
+    private static List<Row> Read(string path, string file)
+    {
+        XElement root;
+        try
+        {
+            root = XElement.Load(path, LoadOptions.SetLineInfo);
+        }
+        catch (XmlException error)
+        {
+            throw new ContentError(file, error.LineNumber, error.Message);
+        }
+        var head = new Recipe(root, file);
+        var volume = head.Number("volume", 1);
+        head.Close();
+        var (rows, effects, texts) = (new List<Row>(), new List<Effect>(), new Dictionary<string, string>());
+        foreach (var recipe in head.Children())
+        {
+            if (recipe.Kind == "Tune")
+            {
+                var tune = new Tune(recipe, volume);
+                rows.Add(new Row(tune.Name, tune.Loop, tune.Volume, "any", true,
+                    new Job(Place(tune.Name), recipe.ToString(), to => WaveFile.Write(to, tune.Play(), tune.Rate))));
+                continue;
+            }
+            if (recipe.Kind != "Sound") throw recipe.Fault($"no '{recipe.Kind}' among the sounds");
+            var effect = new Effect(recipe, volume, name => effects.Find(known => known.Name == name));
+            effects.Add(effect);
+            var text = texts[effect.Name] = texts.GetValueOrDefault(recipe.Text("like")) + recipe;
+            for (var i = 0; i < effect.Count; i++)
+            {
+                var variation = i;
+                rows.Add(new Row(effect.Name, effect.Loop, effect.Volume, effect.Climbs ? "next" : "any", false,
+                    new Job(Place(effect.Count == 1 ? effect.Name : $"{effect.Name}-{i + 1}"), text,
+                        to => WaveFile.Write(to, [effect.Play(variation)], Effect.Rate))));
+            }
+        }
+        return rows;
+    }
+
+    private static string Place(string name) => $"{Folder}/{name}.wav";
+
+    /// <summary>A sound with variations has a row for each; "pick" tells whether they are drawn at random or played in turn.</summary>
+    private static void WriteIndex(string output, List<Row> rows)
+    {
+        var lines = rows.OrderBy(row => row.Name, StringComparer.Ordinal).Select(row => string.Create(CultureInfo.InvariantCulture,
+            $"{row.Name}\t{row.Job.File}\t{Seconds(Path.Combine(output, row.Job.File)):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
+        var text = string.Join('\n', lines.Prepend("name\tfile\tseconds\tloop\tvolume\tpick")) + "\n";
+        var path = Path.Combine(output, Index);
+        if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
+    }
+
+    private static double Seconds(string path)
+    {
+        Span<byte> head = stackalloc byte[WaveFile.Header];
+        using var file = File.OpenRead(path);
+        file.ReadExactly(head);
+        return BinaryPrimitives.ReadInt32LittleEndian(head[40..]) / (double)BinaryPrimitives.ReadInt32LittleEndian(head[28..]);
+    }
+
+    private sealed record Row(string Name, bool Loop, float Volume, string Pick, bool Music, Job Job);
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Tovik.Bake.Sounds;
+
+/// <summary>A value that moves while a note sounds: "900 300 200" passes three points, evenly spread over its time.</summary>
+public sealed class Sweep
+{
+    private readonly float[] _points;
+    private readonly bool _geometric;
+
+    public Sweep(params float[] points) => _points = points;
+
+    private Sweep(float[] points, bool geometric)
+    {
+        _points = points;
+        _geometric = geometric;
+    }
+
+    public bool Still => _points.Length == 1;
+
+    public static Sweep Parse(string text) => new(Read(text));
+
+    /// <summary>Frequencies move by ratio, as the ear hears them.</summary>
+    public static Sweep ParseHertz(string text)
+    {
+        var points = Read(text);
+        if (Array.Exists(points, point => point <= 0)) throw new FormatException("a frequency is above 0");
+        return new Sweep(points, true);
+    }
+
+    private static float[] Read(string text) =>
+        Array.ConvertAll(text.Split(' ', StringSplitOptions.RemoveEmptyEntries), word => float.Parse(word, CultureInfo.InvariantCulture));
+
+    public float At(float part)
+    {
+        if (_points.Length == 1) return _points[0];
+        var place = Math.Clamp(part, 0, 1) * (_points.Length - 1);
+        var index = Math.Min((int)place, _points.Length - 2);
+        var (from, to, rest) = (_points[index], _points[index + 1], place - index);
+        return _geometric ? from * MathF.Pow(to / from, rest) : from + (to - from) * rest;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Tovik.Bake.Sounds;
+
+/// <summary>An instrument of a tune and its place in the room.</summary>
+public sealed class Voice
+{
+    private const int Takes = 3;
+
+    private readonly Patch _patch;
+    private readonly float _volume, _pan, _hurry;
+    private readonly Sweep _echo, _chorus;
+
+    public string Name { get; }
+
+    /// <summary>How much of it goes into the tune's room.</summary>
+    public float Room { get; }
+
+    public Voice(Recipe recipe)
+    {
+        Name = recipe.Need("name");
+        _volume = recipe.Number("volume", 1);
+        _pan = recipe.Number("pan", 0);
+        _hurry = recipe.Number("loose", 0.006f);
+        Room = recipe.Number("room", 0.2f);
+        _echo = recipe.Sweep("echo", 0.3f, 0);
+        _chorus = recipe.Sweep("chorus", 0.5f, 0);
+        recipe.Close();
+        _patch = new Patch(recipe);
+    }
+
+    /// <summary>Plays the beats onto a loop: what rings beyond its end is heard at its beginning.</summary>
+    public float[][] Play(int rate, int length, double barSeconds, IEnumerable<Beat> beats)
+    {
+        var random = new Random(Name.Aggregate(7, (sum, letter) => sum * 31 + letter));
+        var bus = new float[length];
+        var played = new Dictionary<(float, int, int), float[]>();
+        foreach (var beat in beats)
+        {
+            var seconds = beat.Length * barSeconds;
+            var key = (beat.Note, (int)(seconds * 200), random.Next(Takes));
+            if (!played.TryGetValue(key, out var samples)) played[key] = samples = _patch.Play(rate, beat.Note, (float)seconds, random);
+            // Nobody plays like a clock.
+            var start = (int)((beat.Start * barSeconds + _hurry * random.NextDouble()) * rate) % length;
+            var force = _volume * beat.Force * (0.9f + 0.2f * random.NextSingle());
+            for (int i = 0, at = start; i < samples.Length; i++)
+            {
+                bus[at] += samples[i] * force;
+                if (++at == length) at = 0;
+            }
+        }
+        if (_echo.At(1) > 0) Echo(bus, (int)(_echo.At(0) * barSeconds * rate), _echo.At(1));
+        return Place(bus, rate);
+    }
+
+    private static void Echo(float[] bus, int delay, float amount)
+    {
+        var dry = (float[])bus.Clone();
+        for (var (turn, force) = (1, amount); force > 0.01f; turn++, force *= amount)
+            for (var i = 0; i < bus.Length; i++)
+                bus[i] += force * dry[((i - (long)turn * delay) % bus.Length + bus.Length) % bus.Length];
+    }
+
+    /// <summary>Sets the voice left or right; a chorus widens it with two copies that drift in time.</summary>
+    private float[][] Place(float[] bus, int rate)
+    {
+        var (left, right) = (MathF.Sqrt((1 - _pan) / 2), MathF.Sqrt((1 + _pan) / 2));
+        var channels = new[] { new float[bus.Length], new float[bus.Length] };
+        // Whole turns of the drift fit the loop, or its ends would not meet.
+        var turns = Math.Max(1, MathF.Round(_chorus.At(0) * bus.Length / rate));
+        for (var i = 0; i < bus.Length; i++)
+        {
+            var dry = bus[i];
+            var (first, second) = (dry, dry);
+            if (_chorus.At(1) > 0)
+            {
+                var drift = MathF.Sin(MathF.Tau * (float)((double)i / bus.Length * turns % 1));
+                first = dry * (1 - _chorus.At(1) / 2) + _chorus.At(1) * Late(bus, i - rate * (0.012f + 0.004f * drift));
+                second = dry * (1 - _chorus.At(1) / 2) + _chorus.At(1) * Late(bus, i - rate * (0.015f - 0.004f * drift));
+            }
+            channels[0][i] = first * left;
+            channels[1][i] = second * right;
+        }
+        return channels;
+    }
+
+    private static float Late(float[] bus, double place)
+    {
+        if (place < 0) place += bus.Length;
+        var index = (int)place;
+        var rest = (float)(place - index);
+        return bus[index % bus.Length] * (1 - rest) + bus[(index + 1) % bus.Length] * rest;
+    }
+}
