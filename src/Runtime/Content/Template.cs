@@ -16,6 +16,14 @@ public sealed class Template : IShared
         model = new(() => Builder.Model(this));
     }
 
+    /// <summary>A template made by code instead of a file.</summary>
+    public Template(string name, Node model)
+    {
+        (Name, Group, File) = (name, "", "");
+        source = new(() => throw new InvalidOperationException($"{name} has no file"));
+        this.model = new(model);
+    }
+
     public string Name { get; }
 
     /// <summary>The folder that it lies in.</summary>

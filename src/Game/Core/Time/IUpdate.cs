@@ -1,0 +1,7 @@
+namespace Tovik.Game.Core;
+
+/// <summary>A plain object that wants a call every frame.</summary>
+public interface IUpdate
+{
+    void Update();
+}
