@@ -1,7 +1,7 @@
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>A picture that lies on the ground: shadows, rings, warnings. It turns and grows with its object.</summary>
-public sealed class Mark : Visual
+public sealed class Mark : Visual, IFilled
 {
     public Picture? picture;
 
@@ -10,4 +10,6 @@ public sealed class Mark : Visual
 
     /// <summary>How much of the full circle is shown, 0 to 1.</summary>
     public float fill = 1;
+
+    float IFilled.Fill { get => fill; set => fill = value; }
 }

@@ -3,7 +3,7 @@ using Tovik.Runtime.Objects;
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>Something that is seen on the field. The window draws whatever is enabled.</summary>
-public abstract class Visual : Component, IOwnNode
+public abstract class Visual : Component, IOwnNode, ITinted
 {
     public Color tint = Color.White;
 
@@ -12,6 +12,8 @@ public abstract class Visual : Component, IOwnNode
 
     /// <summary>Higher ones are drawn above others of the same kind, whatever their depth.</summary>
     public int order;
+
+    Color ITinted.Tint { get => tint; set => tint = value; }
 
     internal int Seat { get; set; }
 

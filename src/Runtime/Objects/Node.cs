@@ -37,6 +37,9 @@ public sealed partial class Node
     public IReadOnlyList<Component> Components => components;
     public bool Destroyed { get; private set; }
 
+    /// <summary>How many motions it has now.</summary>
+    internal int Motions { get; set; }
+
     /// <summary>Own switch and those of all parents are on, and the object is in a scene.</summary>
     public bool Active { get; private set; }
 

@@ -7,7 +7,7 @@ namespace Tovik.Runtime.Widgets;
 /// A picture in a rectangle. One with borders keeps them and stretches its middle; without a picture it is a plain field
 /// of its colour.
 /// </summary>
-public sealed class Image : Widget
+public sealed class Image : Widget, IFilled
 {
     public Picture? picture;
 
@@ -36,6 +36,8 @@ public sealed class Image : Widget
 
     /// <summary>The picture to draw.</summary>
     public Picture? Shown => Held ?? picture;
+
+    float IFilled.Fill { get => fill; set => fill = value; }
 
     /// <summary>Makes the rectangle as large as the picture was drawn.</summary>
     public void TakeSize()
