@@ -13,6 +13,7 @@ internal static class GroundCover
         ["ripple"] = Ripple,
         ["flake"] = Flake,
         ["flower"] = Flower,
+        ["slab"] = Slab,
     };
 
     public static void Patches(Painter painter, Attributes layer)
@@ -33,11 +34,17 @@ internal static class GroundCover
         if (!Marks.TryGetValue(shape, out var draw))
             throw layer.Error($"There is no mark named {shape}; there are {string.Join(", ", Marks.Keys)}");
         var size = layer.Number("size", 1.2f);
+        var thin = layer.Number("thin", 1);
         Strew(painter, layer, 300, (paint, random) =>
         {
             var length = size * (0.7f + random.NextSingle() * 0.8f);
             var seed = random.Next();
-            return () => draw(painter.Canvas, paint, length, new Random(seed));
+            paint.StrokeWidth = thin;
+            return () =>
+            {
+                using var own = paint.Clone();
+                draw(painter.Canvas, own, length, new Random(seed));
+            };
         });
     }
 
@@ -83,7 +90,7 @@ internal static class GroundCover
     {
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeJoin = SKStrokeJoin.Round;
-        paint.StrokeWidth = size * 0.12f;
+        paint.StrokeWidth *= size * 0.12f;
         using var outline = new SKPathBuilder();
         var heading = random.NextSingle() * MathF.Tau;
         SKPoint at = default;
@@ -96,6 +103,12 @@ internal static class GroundCover
         }
         using var path = outline.Detach();
         canvas.DrawPath(path, paint);
+    }
+
+    private static void Slab(SKCanvas canvas, SKPaint paint, float size, Random random)
+    {
+        canvas.RotateDegrees(random.Next(-6, 6));
+        canvas.DrawRoundRect(-size / 2, -size * 0.35f, size, size * 0.7f, size * 0.12f, size * 0.12f, paint);
     }
 
     private static void Ripple(SKCanvas canvas, SKPaint paint, float size, Random random)
