@@ -34,7 +34,7 @@ public class FinderTests
         var stages = new StageConfig();
         stages.reset(sheet);
         Assert.Equal((3, 50), (stages[1].challengeInfoList.Single().param_x, stages[1].challengeInfoList.Single().param_y));
-        Assert.Equal(["StageConfig.csv:2: column 14 \"3,50/4\": 数据错误！！！"], sheet.Warnings);
+        Assert.Equal(["StageConfig.csv(2): column 14 \"3,50/4\": 数据错误！！！"], sheet.Warnings);
     }
 
     [Fact]
@@ -83,9 +83,8 @@ public class FinderTests
     public void A_pet_attribute_is_drawn_within_its_bounds()
     {
         var attributes = Rows.Of<PetNormalAttConfig>("1,7,m,1,2/3,0/0,0/0,0/0,0/0,0/0", "2,8,m,1,5/5,0/0,0/0,0/0,0/0,0/0");
-        var drawn = attributes.RandomAttribute(10, Enums.PetQuality.White, new Random(1));
+        var drawn = attributes.RandomAttribute(10, Enums.PetQuality.White, (low, high) => (low + high) / 2);
         Assert.Equal([7, 8], drawn.Select(pair => pair.paramT1));
-        Assert.InRange(drawn[0].paramT2, 2, 3);
-        Assert.Equal(5, drawn[1].paramT2);
+        Assert.Equal([2.5f, 5], drawn.Select(pair => pair.paramT2));
     }
 }

@@ -33,9 +33,9 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5,\n2,many,", ":3: exp \"many\": The input string 'many' was not in a correct format.")]
-    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5", ":2: gives: the cell is missing")]
-    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5,\"2,1/3\"", ":2: gives \"2,1/3\": a number is missing")]
+    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5,\n2,many,", "(3): exp \"many\": The input string 'many' was not in a correct format.")]
+    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5", "(2): gives: the cell is missing")]
+    [InlineData("LevelConfig.csv", "level,exp,gives\n1,5,\"2,1/3\"", "(2): gives \"2,1/3\": a number is missing")]
     [InlineData("LevleConfig.csv", "level\n", ": there is no such table")]
     public void A_broken_sheet_is_named(string file, string text, string message)
     {
@@ -51,9 +51,9 @@ public sealed class LoadingTests : IDisposable
 
         Assert.Equal(103, Load(("tables/CommonConfig.csv", Constants(104))).GetCommonParam().RelicsTransform);
         var fault = Assert.Throws<SheetException>(() => Load(("tables/CommonConfig.csv", Constants(103))));
-        Assert.EndsWith("CommonConfig.csv:column 104: the cell is missing", fault.Message);
+        Assert.EndsWith("CommonConfig.csv: column 104: the cell is missing", fault.Message);
         File.WriteAllText(Path.Combine(_content, "tables/CommonConfig.csv"), Constants(104).Replace("\"99\"", "many"));
-        Assert.EndsWith("CommonConfig.csv:101: 99 c99 \"many\": The input string 'many' was not in a correct format.",
+        Assert.EndsWith("CommonConfig.csv: line 101, 99 c99 \"many\": The input string 'many' was not in a correct format.",
             Assert.Throws<SheetException>(() => Load()).Message);
     }
 }

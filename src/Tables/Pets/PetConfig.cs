@@ -17,5 +17,6 @@ public sealed class PetConfig : KeyedConfig<PetInfo>
     public int GetMaxQualityIndex(int formId) =>
         Rows.Where(row => row.formId == formId).Select(row => row.qualityIndex).Append(1).Max();
 
-    public int RandomPetId(Random random) => lists[random.Next(lists.Count)].petId;
+    /// <param name="draw">Draws a number from the first up to but not including the second.</param>
+    public int RandomPetId(Func<int, int, int> draw) => lists[draw(0, lists.Count)].petId;
 }

@@ -3,5 +3,6 @@ namespace Tovik.Tables.Pets;
 /// <summary>The passive skills of the pets.</summary>
 public sealed class PetSkillConfig : KeyedConfig<PetSkillInfo>
 {
-    public int RandomSkill(Random random) => random.Next(1, KeyCount + 1);
+    /// <param name="draw">Draws a number from the first up to but not including the second.</param>
+    public int RandomSkill(Func<int, int, int> draw) => draw(1, KeyCount + 1);
 }

@@ -13,7 +13,7 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     public int Count => texts.Length;
 
     /// <summary>Names the row by its line and what stands before a column.</summary>
-    internal string TitleBefore(int column) => $"{line}: {string.Join(' ', texts.Take(column).Where(text => text.Length > 0))}";
+    internal string TitleBefore(int column) => $"line {line}, {string.Join(' ', texts.Take(column).Where(text => text.Length > 0))}";
 
     public string Text(int column)
     {
@@ -67,6 +67,6 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     {
         var heading = _column < sheet.Heading.Length ? sheet.Heading[_column] : $"column {_column + 1}";
         var cell = _column < texts.Length ? $" \"{texts[_column]}\"" : "";
-        return line == 0 ? $"{sheet.Path}:{heading}{cell}: {fault}" : $"{sheet.Path}:{line}: {heading}{cell}: {fault}";
+        return $"{sheet.Path}{(line > 0 ? $"({line})" : "")}: {heading}{cell}: {fault}";
     }
 }

@@ -18,7 +18,7 @@ internal readonly record struct RowRange(int First, int Last)
 
     public void Expand(Sheet sheet, int line, List<string> cells)
     {
-        if (Last < First) throw new SheetException($"{sheet.Path}:{line}: the range {cells[0]} runs backwards");
+        if (Last < First) throw new SheetException($"{sheet.Path}({line}): the range {cells[0]} runs backwards");
         var filled = new StringBuilder();
         for (var n = First; n <= Last; n++)
         {
@@ -32,7 +32,7 @@ internal readonly record struct RowRange(int First, int Last)
                 }
                 catch (FormatException fault)
                 {
-                    throw new SheetException($"{sheet.Path}:{line}: {cells[i]}: {fault.Message}", fault);
+                    throw new SheetException($"{sheet.Path}({line}): {cells[i]}: {fault.Message}", fault);
                 }
             }
             sheet.Add(line, row);

@@ -102,6 +102,6 @@ public sealed class Sheet
                 return _quoted.ToString();
             }
         }
-        throw new SheetException($"{Path}:{line}: a quoted cell is not closed");
+        throw new SheetException($"{Path}({line}): a quoted cell is not closed");
     }
 }

@@ -1,0 +1,29 @@
+namespace Tovik.Bake.Check;
+
+/// <summary>The kinds of enemies.</summary>
+internal static class EnemyRules
+{
+    private const int FirstKind = 1;
+    private const int Kinds = 20;
+    private const int Bosses = 6;
+
+    public static void Look(Inspection c)
+    {
+        var t = c.Tables;
+        var table = t._enemyConfig;
+        c.Needs(table, [FirstKind]);
+        c.At(table, "all").Need(Count(boss: false) >= Kinds, $"there are fewer than {Kinds} kinds");
+        c.At(table, "all").Need(Count(boss: true) >= Bosses, $"there are fewer than {Bosses} bosses");
+        c.Each(table, (row, at) =>
+        {
+            at.Template("enemies", row.name);
+            at.Need(Enum.IsDefined(row.type), $"there is no type {(int)row.type}");
+            at.Need(row.hp > 0 && row.speed > 0, "needs HP and speed");
+            foreach (var drops in row.dropList) at.Drops(drops);
+            if (row.type == Enums.EnemyType.Boss) at.Need(c.Names.Holds(row.name, "BossBehavior"), "a boss needs a BossBehavior");
+        });
+        foreach (var twin in c.Names.Twins) c.At(table, twin).Need(false, "two templates have this name");
+
+        int Count(bool boss) => table.Rows.Where(row => row.type == Enums.EnemyType.Boss == boss).Select(row => row.name).Distinct().Count();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tovik.Bake.Check;
+
+/// <summary>Items, chests, drops and avatars.</summary>
+internal static class ItemRules
+{
+    private const int Token = 16;
+
+    private static readonly int[] Needed =
+    [
+        1, 2, 3, 4, 5, 6, 7, 10, 11, 12, 13, 16, 17, 18, 19, 20, 21, 22, 24, 26, 28, 30, 32, 33, 34, 35, 36, 37, 38, 39,
+        101, 102, 103, 104, 105, 106,
+        200, 201, 202, 203, 204, 206, 207, 208, 209, 210, 211, 212, 213, 214, 215, 216, 219, 220, 2001, 2002,
+        501, 502, 503, 504, 505, 506, 507, 508, 509, 510,
+        401, 601, 701,
+    ];
+
+    private static readonly int[] Tokens = [23, 25, 27, 29, 31, 40, 41, 42, 43, 99];
+
+    public static void Look(Inspection c)
+    {
+        var t = c.Tables;
+        c.Needs(t._itemConfig, [.. Needed, .. Tokens]);
+        c.Each(t._itemConfig, Item);
+        c.Each(t._PalyerIconConfig, (avatar, at) =>
+        {
+            at.Item(avatar.itemId);
+            at.TextWithNumber(avatar.languageId);
+            at.Need(avatar.lockedType is >= 1 and <= 4, $"there is no way {avatar.lockedType} to unlock it");
+        });
+
+        void Item(ItemInfo item, Place at)
+        {
+            at.Text(item.nameId);
+            at.Text(item.desId);
+            at.Picture("items", item.iconName);
+            if (item.loadSpName != "") at.Picture("items", item.loadSpName);
+            at.Picture("items", item.frameName);
+            if (item.templateName != "") at.Template("pickups", item.templateName);
+            var isToken = Tokens.Contains(item.itemId) || item.itemId is >= 82100 and <= 82999;
+            at.Need(!isToken || item.itemType == Token, "is a token, so its type is 16");
+            at.Need(item.itemId is < 40101 or > 49999 || item.propValue > 0, "is a skin without a price for a second copy");
+            at.Need(item.itemId is < 501 or > 510 || c.Names.Holds(item.templateName, "StageBoxFly"), "its template needs a StageBoxFly");
+            if (item.useType == Enums.UseType.Employ) at.Drops(item.itemId);
+        }
+    }
+}

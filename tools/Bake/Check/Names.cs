@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+
+namespace Tovik.Bake.Check;
+
+/// <summary>The pictures and templates that the content folder has, by name only.</summary>
+public sealed class Names
+{
+    private readonly HashSet<string> _pictures = [];
+    private readonly Dictionary<string, XElement> _templates = [];
+    private readonly HashSet<string> _groups = [];
+
+    public Names(string content)
+    {
+        foreach (var (file, root) in Read(Path.Combine(content, "art")))
+            foreach (var picture in root.Elements("Picture"))
+                _pictures.Add($"{file.Name}/{picture.Attribute("name")?.Value}");
+
+        foreach (var (file, root) in Read(Path.Combine(content, "objects")))
+        {
+            _groups.Add(file.Group);
+            if (!_templates.TryAdd(file.Name, root)) Twins.Add(file.Name);
+        }
+    }
+
+    /// <summary>Template names that stand for two files.</summary>
+    public List<string> Twins { get; } = [];
+
+    public bool IsPicture(string list, string name) => _pictures.Contains($"{list}/{name}");
+
+    /// <summary>A template is missing only where its group has been begun.</summary>
+    public bool IsTemplate(string group, string name) => _templates.ContainsKey(name) || !_groups.Contains(group);
+
+    /// <summary>Whether a template holds a component; also true while there is no such template.</summary>
+    public bool Holds(string template, string component) =>
+        !_templates.TryGetValue(template, out var root) || root.DescendantsAndSelf(component).Any();
+
+    private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
+        Directory.Exists(folder)
+            ? Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(path =>
+                ((Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileNameWithoutExtension(path)), XElement.Load(path)))
+            : [];
+}

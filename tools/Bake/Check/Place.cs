@@ -1,0 +1,53 @@
+using Tovik.Tables.Sheets;
+
+namespace Tovik.Bake.Check;
+
+/// <summary>A row of a sheet: what is needed of it, and the name it has in a finding.</summary>
+public readonly struct Place(Inspection inspection, string sheet, object row)
+{
+    public void Need(bool right, string otherwise)
+    {
+        if (!right) inspection.Findings.Add($"{sheet} {row}: {otherwise}");
+    }
+
+    public void Text(int id) => Exists(inspection.Tables._languageConfig, id, "text");
+
+    /// <summary>A reference is only wrong once the table that it leads to has been begun.</summary>
+    private void Exists<TRow>(KeyedConfig<TRow> table, int id, string what) where TRow : class, IKeyedRow<TRow> =>
+        Need(table.KeyCount == 0 || table.GetInfo(id) != null, $"there is no {what} {id}");
+
+    /// <summary>A text with exactly one place for a number.</summary>
+    public void TextWithNumber(int id)
+    {
+        Text(id);
+        var text = inspection.Tables._languageConfig.GetText(id, Enums.LanguageType.English);
+        Need(text == null || TextRules.Placeholders(text) == "0", $"text {id} needs one {{0}}: \"{text}\"");
+    }
+
+    public void Picture(string list, string name) => Need(inspection.Names.IsPicture(list, name), $"there is no picture {list}/{name}");
+
+    public void Template(string group, string name) => Need(inspection.Names.IsTemplate(group, name), $"there is no template {group}/{name}");
+
+    public void Item(int id) => Exists(inspection.Tables._itemConfig, id, "item");
+
+    public void Drops(int id) => Exists(inspection.Tables._probabilityConfig, id, "list of drops");
+
+    public void Perks(IEnumerable<int> ids)
+    {
+        foreach (var id in ids) Exists(inspection.Tables._entryConfig, id, "perk");
+    }
+
+    /// <summary>A reward has to reach the player: some items cannot be given this way.</summary>
+    public void Award(int itemId, int number)
+    {
+        Item(itemId);
+        Need(number > 0, $"gives {number} of item {itemId}");
+        Need(itemId is not (8 or 9), $"item {itemId} does nothing when it is given");
+        Need(itemId is < 710000 or > 729999, $"rune {itemId} cannot be given in a list of awards");
+    }
+
+    public void Awards(IEnumerable<AwardClassInfo> awards)
+    {
+        foreach (var award in awards) Award(award.itemId, award.number);
+    }
+}

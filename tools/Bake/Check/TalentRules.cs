@@ -1,0 +1,42 @@
+namespace Tovik.Bake.Check;
+
+/// <summary>The two lines of talents.</summary>
+internal static class TalentRules
+{
+    private const int NormalLine = 1;
+    private const int FirstNormal = 1001;
+    private const int FirstMain = 2001;
+
+    public static void Look(Inspection c)
+    {
+        var t = c.Tables;
+        var table = t._talentConfig;
+        c.Each(table, Talent);
+        Line(c, [.. table.Rows.Where(row => row.talentType == NormalLine)], FirstNormal);
+        Line(c, [.. table.Rows.Where(row => row.talentType != NormalLine)], FirstMain);
+        foreach (var level in table.Rows.GroupBy(row => row.levelLimit))
+        {
+            var at = c.At(table, $"level {level.Key}");
+            at.Need(level.Count(row => row.talentType == NormalLine) == 3, "opens three normal talents");
+            at.Need(level.Count(row => row.talentType != NormalLine) <= 1, "opens one main talent at most");
+        }
+        for (var type = 1; type <= 4; type++)
+            c.At(table, "all").Need(table.Rows.Any(row => row.talentType == NormalLine && row.attributeType == type), $"none raises attribute {type}");
+
+        static void Talent(TalentInfo row, Place at)
+        {
+            at.Text(row.nameLanguageId);
+            at.Text(row.desLanguageId);
+            at.Picture("talents", row.spriteName);
+            at.Need(row.itemId is 5 or 2, "is paid with talent points or gold");
+            at.Need(row.price > 0, "has no price");
+            at.Need(row.talentType == NormalLine ? row.attributeType is >= 1 and <= 4 : row.attributeType is >= 101 and <= 114, $"there is no attribute {row.attributeType}");
+        }
+    }
+
+    private static void Line(Inspection c, List<TalentInfo> rows, int first)
+    {
+        for (var i = 0; i < rows.Count; i++)
+            c.At(c.Tables._talentConfig, rows[i].index).Need(rows[i].index == first + i, $"the line runs from {first} without a gap");
+    }
+}
