@@ -134,7 +134,7 @@ public class ConfigTables
             {
                 var sheet = Sheet.Read(path);
                 if (!tables.TryGetValue(NameOf(path), out var table)) throw new SheetException($"{path}: there is no such table");
-                table.Name = NameOf(path);
+                table.Name = Path.GetFileNameWithoutExtension(path);
                 table.reset(sheet);
                 table.initDict();
                 lock (Warnings) Warnings.AddRange(sheet.Warnings);

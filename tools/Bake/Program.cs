@@ -1,24 +1,26 @@
 using Tovik.Bake;
+using Tovik.Bake.Check;
 using Tovik.Bake.Pictures;
 using Tovik.Bake.Sounds;
+using Tovik.Tables.Sheets;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
 Action<Workshop>[] bakers = [PictureBaker.Run, SoundBaker.Run];
-Action<Workshop>[] checks = [];
+Action<Workshop>[] checks = [TableChecks.Run];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try
 {
     using var workshop = new Workshop(root, Console.Out);
-    foreach (var step in args.Contains("check") ? checks : [.. bakers, .. checks])
+    foreach (var step in args.Contains("check") ? checks : bakers)
         step(workshop);
     return 0;
 }
 catch (Exception error)
 {
     foreach (var one in error is AggregateException many ? many.Flatten().InnerExceptions : [error])
-        Console.Error.WriteLine(one is ContentError ? one.Message : one.ToString());
+        Console.Error.WriteLine(one is ContentError or SheetException ? one.Message : one.ToString());
     return 1;
 }
 

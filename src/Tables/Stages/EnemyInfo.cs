@@ -23,6 +23,6 @@ public sealed class EnemyInfo : IKeyedRow<EnemyInfo>
         speed = c.Float(3),
         hp = c.Int(4),
         power = c.Int(5),
-        dropList = c.Ints(6, ','),
+        dropList = c.Ints(6, '/'),
     };
 }

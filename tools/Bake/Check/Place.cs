@@ -7,7 +7,7 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 {
     public void Need(bool right, string otherwise)
     {
-        if (!right) inspection.Findings.Add($"{sheet} {row}: {otherwise}");
+        if (!right) inspection.Findings.Add($"{sheet}.csv {row}: {otherwise}");
     }
 
     public void Text(int id) => Exists(inspection.Tables._languageConfig, id, "text");

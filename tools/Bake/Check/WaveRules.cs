@@ -46,7 +46,7 @@ internal static class WaveRules
         at.Need(waves[^1].startRunTime % 60 == 0, "its last wave starts on a full minute, which the player is told");
         at.Need(isSeason || waves[^1].behaviorId == Arena, "ends without a boss arena");
         at.Need(waves.All(wave => wave.behaviorId != (isSeason ? Arena : OpenArena)), isSeason ? "bosses of a season never die: none may be waited for" : "open arenas are for seasons");
-        foreach (var side in new[] { stage.bounds_x, stage.bounds_z }.Where(side => side > 0))
-            at.Need(waves.All(wave => wave.spawnerVector2.X < side / 2f), "enemies would appear outside its walls");
+        var shorterSide = Math.Min(stage.bounds_x, stage.bounds_z);
+        at.Need(shorterSide <= 0 || waves.All(wave => wave.spawnerVector2.X < shorterSide / 2f), "enemies have no room to appear within its walls");
     }
 }

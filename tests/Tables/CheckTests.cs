@@ -1,0 +1,51 @@
+using Tovik.Bake.Check;
+
+namespace Tovik.Tests.Tables;
+
+public sealed class CheckTests : IDisposable
+{
+    private readonly string _content = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(_content, true);
+
+    private void Write(string file, params string[] lines)
+    {
+        var path = Path.Combine(_content, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllLines(path, lines);
+    }
+
+    [Fact]
+    public void A_mistake_is_named_with_its_sheet_and_row()
+    {
+        Write("texts.csv", "id,a,b,c,d,e,f", "1,名字,Name,名字,이름,Tên,名前", "2,有{0},Has {0},有{0},있음,Có {0},", "3,a,a,a,a,a,a", "3,a,a,a,a,a,a");
+        Write("art/items.xml", "<Pictures><Picture name=\"coin\" /></Pictures>");
+        Write("objects/pickups/Coin.xml", "<Node />");
+        Write("objects/enemies/Ogre.xml", "<Node><Enemy /></Node>");
+        Write("objects/bullets/Coin.xml", "<Node />");
+        Write("tables/ItemConfig.csv", "id", "2,1,Gold,1,0,coin,coin,coin,Coin,1,1,1", "50,9,?,1,1,gone,,coin,Gone,1,1,1");
+        Write("tables/LevelConfig.csv", "id", "1,5,\"2,1/8,1\"", "3,5,\"51,1\"");
+        Write("tables/EnemyConfig.csv", "id", "1,Ogre,300,5,5,5,");
+
+        var findings = TableChecks.Find(_content);
+
+        string[] expected =
+        [
+            "texts.csv 2: has no Japanese text",
+            "texts.csv 2: the Korean text takes other numbers than the English one: \"있음\"",
+            "texts.csv 3: stands there twice",
+            "ItemConfig.csv 50: there is no text 9",
+            "ItemConfig.csv 50: there is no picture items/gone",
+            "ItemConfig.csv 50: there is no template pickups/Gone",
+            "ItemConfig.csv 1: is missing",
+            "LevelConfig.csv 1: item 8 does nothing when it is given",
+            "LevelConfig.csv 3: there is no item 51",
+            "LevelConfig.csv 3: the numbers run from 1 without a gap: 2 is missing",
+            "EnemyConfig.csv 1: a boss needs a BossBehavior",
+            "EnemyConfig.csv Coin: two templates have this name",
+            "StageConfig.csv all: has no rows",
+        ];
+        Assert.Empty(expected.Except(findings));
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("ItemConfig.csv 2:"));
+    }
+}
