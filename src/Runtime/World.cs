@@ -90,7 +90,7 @@ public sealed class World : IDisposable
         Phases.LateFrame();
         Routines.FrameEnd();
         Layouts.Settle();
-        Mixer.Frame();
+        Mixer.Frame(Clock.ExactRealNow);
         Input.Next();
     }
 

@@ -1,1 +1,36 @@
-return 0;
+using Tovik;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Device;
+using Tovik.Window;
+
+try
+{
+    var options = Options.Read(args);
+    if (options.Asked)
+    {
+        Console.WriteLine(Options.Help);
+        return 0;
+    }
+    Library.Open(Rooms.Game);
+    using var storage = new FileStorage(Home.Folder);
+    using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
+    world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);
+    storage.Failed += error => world.Log.Failure("storage", error);
+    using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
+    Stage.Open(world, options.Open);
+    if (options.Picture is { } file)
+    {
+        for (var time = 0f; time < options.After; time += 1 / 60f)
+            world.Tick(1 / 60f);
+        window.Capture(file, options.Width, options.Height);
+        return 0;
+    }
+    window.Run();
+    return 0;
+}
+catch (Exception error) when (error is FormatException or ContentError or IOException or InvalidDataException or InvalidOperationException or KeyNotFoundException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

@@ -36,6 +36,7 @@ public static class Library
             Folder = Path.Combine(root, "content");
             Baked = Path.Combine(root, "artifacts", "content");
             Drawing.Pictures.Load(Baked);
+            Sounds.Clips.Load(Baked);
             Touch.Layers.Load(Path.Combine(Folder, "layers.csv"));
             foreach (var file in Files())
                 Index(file);

@@ -4,6 +4,7 @@ using System.Numerics;
 using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Motion;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Sounds;
 using Tovik.Runtime.Widgets;
 
 namespace Tovik.Runtime.Content;
@@ -87,6 +88,11 @@ internal static class Values
         {
             why = "no such picture";
             value = Pictures.Find(text);
+        }
+        else if (type == typeof(Clip))
+        {
+            why = "no such sound";
+            value = Clips.Find(text);
         }
         else if (type == typeof(Template))
         {

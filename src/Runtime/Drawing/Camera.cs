@@ -4,7 +4,8 @@ using Tovik.Runtime.Objects;
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>
-/// The eye above and behind the hero. Viewport points run from (0, 0) at the lower left to (1, 1) at the upper right.
+/// The eye above and behind the hero. Unturned it looks along z with x to the right, so up on the screen is z on the ground.
+/// Viewport points run from (0, 0) at the lower left to (1, 1) at the upper right.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -21,7 +22,7 @@ public sealed class Camera : Component
         get
         {
             var from = Node.Position;
-            return Matrix4x4.CreateLookAt(from, from + Node.Forward, Vector3.Transform(Vector3.UnitY, Node.Rotation));
+            return Matrix4x4.CreateLookAtLeftHanded(from, from + Node.Forward, Vector3.Transform(Vector3.UnitY, Node.Rotation));
         }
     }
 
@@ -30,7 +31,7 @@ public sealed class Camera : Component
         get
         {
             var canvas = World.Current.Display.Canvas;
-            return Matrix4x4.CreatePerspectiveFieldOfView(angle * MathF.PI / 180, canvas.X / canvas.Y, near, far);
+            return Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(angle * MathF.PI / 180, canvas.X / canvas.Y, near, far);
         }
     }
 

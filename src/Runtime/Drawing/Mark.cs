@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>A picture that lies on the ground: shadows, rings, warnings. It turns and grows with its object.</summary>
@@ -6,7 +8,7 @@ public sealed class Mark : Visual, IFilled
     public Picture? picture;
 
     /// <summary>Width and depth in units of the field.</summary>
-    public System.Numerics.Vector2 size = new(1, 1);
+    public Vector2 size = new(1, 1);
 
     /// <summary>How much of the full circle is shown, 0 to 1.</summary>
     public float fill = 1;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>A picture that stands upright to the camera, its foot at the object's place.</summary>
@@ -9,15 +11,23 @@ public sealed class Sprite : Visual
     public float size = 1;
 
     /// <summary>The point of the picture that stands at the object's place, from its lower left corner.</summary>
-    public System.Numerics.Vector2 pivot = new(0.5f, 0.08f);
+    public Vector2 pivot = new(0.5f, 0.08f);
 
     public bool flip;
 
     /// <summary>Degrees by which it leans on the screen, counter-clockwise.</summary>
     public float lean;
 
-    /// <summary>0 to 1: white from a hit.</summary>
+    /// <summary>Units that it counts as standing nearer to the eye: so the parts of one figure keep their order.</summary>
+    public float ahead;
+
+    /// <summary>Width of the soft shadow below it as a share of its size; 0 casts none.</summary>
+    public float shadow;
+
+    /// <summary>0 to 1: the colour of a hit covers it.</summary>
     public float flash;
+
+    public Color flashColor = Color.White;
 
     /// <summary>0 to 1: how much has dissolved.</summary>
     public float dissolve;

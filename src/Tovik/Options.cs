@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Tovik;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed class Options
+{
+    public const string Help = """
+        Usage: ./play [options]
+
+          --size WxH       size of the window in pixels (540x960)
+          --silent         no sound
+          --open NAME      show one scene, screen or object of the content folder in place of the game
+          --after SECONDS  with --picture: how long to wait first (1)
+          --picture FILE   write what is seen into a PNG file, without showing a window, and end
+          --help           this page
+
+        The player's data lies in the system's folder for such data, or in the folder that TOVIK_HOME names.
+        """;
+
+    public int Width { get; private set; } = 540;
+    public int Height { get; private set; } = 960;
+    public bool Silent { get; private set; }
+    public string Open { get; private set; } = "Game";
+    public string? Picture { get; private set; }
+    public float After { get; private set; } = 1;
+    public bool Asked { get; private set; }
+
+    /// <summary>Reads the options; what is wrong with them comes back as an exception with a line to show.</summary>
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Length; i++)
+        {
+            switch (words[i])
+            {
+                case "--help" or "-h":
+                    options.Asked = true;
+                    break;
+                case "--silent":
+                    options.Silent = true;
+                    break;
+                case "--open":
+                    options.Open = Next(words, ref i);
+                    break;
+                case "--picture":
+                    options.Picture = Next(words, ref i);
+                    break;
+                case "--after" when float.TryParse(Next(words, ref i), CultureInfo.InvariantCulture, out var seconds):
+                    options.After = seconds;
+                    break;
+                case "--size" when Next(words, ref i).Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
+                    (options.Width, options.Height) = (w, h);
+                    break;
+                default:
+                    throw new FormatException($"\"{words[i]}\" can't be read; --help lists the options.");
+            }
+        }
+        return options;
+    }
+
+    private static string Next(string[] words, ref int at) =>
+        ++at < words.Length ? words[at] : throw new FormatException($"{words[at - 1]} needs a value.");
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Objects;
+
+namespace Tovik;
+
+/// <summary>Puts a scene on stage, or a single object or screen where one can look at it.</summary>
+internal static class Stage
+{
+    public static void Open(World world, string name)
+    {
+        var template = Library.Template(name);
+        if (template.Group == "scenes")
+        {
+            world.Load(name);
+            return;
+        }
+        var scene = new Scene(name);
+        var camera = new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) };
+        camera.Add<Camera>();
+        scene.Add(camera);
+        world.Show(scene);
+        template.Make();
+    }
+}

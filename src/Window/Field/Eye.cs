@@ -1,0 +1,53 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Tovik.Runtime.Drawing;
+
+namespace Tovik.Window.Field;
+
+/// <summary>The camera in the numbers that drawing needs, worked out once a frame.</summary>
+internal readonly struct Eye
+{
+    private readonly float wide;
+    private readonly float high;
+
+    public Eye(Camera camera, Vector2 canvas)
+    {
+        At = camera.Node.Position;
+        Forward = camera.Node.Forward;
+        Up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
+        Right = camera.Node.Right;
+        View = camera.View * camera.Projection;
+        Target = Forward.Y < -0.01f ? At - Forward * (At.Y / Forward.Y) : At + Forward * camera.far / 2;
+        var half = camera.angle * MathF.PI / 360;
+        var (tall, broad) = (MathF.Tan(half), MathF.Tan(half) * canvas.X / canvas.Y);
+        // Distances from the sides of the view, not along the picture: hence the longer edge.
+        (wide, high) = (broad, tall);
+        Slack = new(MathF.Sqrt(1 + broad * broad), MathF.Sqrt(1 + tall * tall));
+    }
+
+    public Vector3 At { get; }
+    public Vector3 Forward { get; }
+    public Vector3 Up { get; }
+    public Vector3 Right { get; }
+
+    /// <summary>The point of the ground that the camera looks at.</summary>
+    public Vector3 Target { get; }
+
+    public Matrix4x4 View { get; }
+    private Vector2 Slack { get; }
+
+    /// <summary>How far a point lies from the eye along its look.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public float Depth(Vector3 point) => Vector3.Dot(point - At, Forward);
+
+    /// <summary>Whether anything within a distance of a point can be seen.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool Sees(Vector3 point, float around)
+    {
+        var from = point - At;
+        var depth = Vector3.Dot(from, Forward);
+        return depth > -around
+            && MathF.Abs(Vector3.Dot(from, Right)) < depth * wide + around * Slack.X
+            && MathF.Abs(Vector3.Dot(from, Up)) < depth * high + around * Slack.Y;
+    }
+}

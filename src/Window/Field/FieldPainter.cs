@@ -1,0 +1,106 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Tovik.Runtime;
+using Tovik.Runtime.Drawing;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Field;
+
+/// <summary>
+/// Draws what stands, lies and flies on the field: first the ground, then what lies on it, then the rest from the farthest
+/// to the nearest.
+/// </summary>
+internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter ground) : IDisposable
+{
+    private readonly Flat flat = new(batch, sheets);
+    private readonly Upright upright = new(batch, sheets);
+    private readonly Strips strips = new(batch, sheets);
+    private readonly Specks specks = new(batch, sheets);
+    private readonly List<Mark> marks = [];
+    private readonly List<Standing> standing = [];
+
+    public void Draw(World world, Shader shader)
+    {
+        var drawn = world.Drawn;
+        if (drawn.Camera is not { Running: true } camera)
+            return;
+        var eye = new Eye(camera, world.Display.Canvas);
+        ground.Draw(world, eye);
+        shader.Use();
+        shader.Set("view", eye.View);
+        shader.Set("eye", eye.Target);
+        shader.Set("fogColor", new Vector3(drawn.Fog.R, drawn.Fog.G, drawn.Fog.B));
+        shader.Set("fogRange", new Vector2(drawn.FogStart, drawn.FogEnd));
+        Collect(drawn, eye);
+        marks.Sort(static (a, b) => a.order.CompareTo(b.order));
+        foreach (var mark in marks)
+            flat.Draw(mark);
+        foreach (var one in standing)
+            if (one.Visual is Sprite { shadow: > 0 } sprite)
+                flat.Shadow(sprite);
+        CollectionsMarshal.AsSpan(standing).Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        foreach (var one in standing)
+            Draw(one.Visual, eye);
+        batch.Draw();
+        marks.Clear();
+        standing.Clear();
+    }
+
+    public void Dispose() => ground.Dispose();
+
+    private void Collect(Drawn drawn, in Eye eye)
+    {
+        var visuals = drawn.Visuals;
+        for (var i = 0; i < visuals.Count; i++)
+        {
+            var visual = visuals[i];
+            var at = visual.Node.Position;
+            switch (visual)
+            {
+                case Sprite sprite:
+                    var scale = sprite.Node.WorldScale;
+                    if (sprite.tint.A > 0 && eye.Sees(at, sprite.size * 1.5f * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y))))
+                        standing.Add(new(visual, eye.Depth(at) - sprite.ahead, i));
+                    break;
+                case Mark mark:
+                    if (mark.tint.A > 0 && eye.Sees(at, mark.size.Length() / 2 * mark.Node.WorldScale.X))
+                        marks.Add(mark);
+                    break;
+                case Ground:
+                    break;
+                default:
+                    standing.Add(new(visual, eye.Depth(at), i));
+                    break;
+            }
+        }
+    }
+
+    private void Draw(Visual visual, in Eye eye)
+    {
+        switch (visual)
+        {
+            case Sprite sprite:
+                upright.Draw(sprite, eye);
+                break;
+            case Beam beam:
+                strips.Draw(beam, eye);
+                break;
+            case Trail trail:
+                strips.Draw(trail, eye);
+                break;
+            case Line line:
+                strips.Draw(line, eye);
+                break;
+            case Emitter emitter:
+                specks.Draw(emitter, eye);
+                break;
+        }
+    }
+
+    /// <summary>Sorted by the visual's own order first, then by depth, and at the same place by who came first.</summary>
+    private readonly struct Standing(Visual visual, float depth, int seat)
+    {
+        public readonly Visual Visual = visual;
+        public readonly ulong Key = (ulong)(ushort)(visual.order + 32768) << 48 | (ulong)(uint)((20000 - depth) * 10000) << 16 | (ushort)seat;
+    }
+}

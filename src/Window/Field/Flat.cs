@@ -1,0 +1,59 @@
+using System.Numerics;
+using Tovik.Runtime.Drawing;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Field;
+
+/// <summary>Draws what lies on the ground.</summary>
+internal sealed class Flat(Batch batch, Sheets sheets)
+{
+    private readonly Picture? shadow = Pictures.Find("effects/shadow");
+
+    public void Draw(Mark mark)
+    {
+        var sheet = sheets.Of(mark.picture);
+        var frame = Frame.Of(mark.picture, sheet);
+        var paint = new Paint(mark.tint, mark.glow);
+        var node = mark.Node;
+        var (at, scale) = (node.Position, node.WorldScale);
+        var right = Vector3.Transform(new(mark.size.X / 2 * scale.X, 0, 0), node.Rotation);
+        var far = Vector3.Transform(new(0, 0, mark.size.Y / 2 * scale.Z), node.Rotation);
+        if (mark.fill >= 1)
+        {
+            Put(sheet.Id, frame, at, right, far, paint);
+            return;
+        }
+        Span<Vector4> pieces = stackalloc Vector4[Sector.Most * 2];
+        var count = Sector.Cut(mark.fill, pieces);
+        for (var i = 0; i < count; i++)
+        {
+            var corners = batch.Add(sheet.Id);
+            var (a, b) = (pieces[i * 2], pieces[i * 2 + 1]);
+            Span<Vector2> points = [new(a.X, a.Y), new(a.Z, a.W), new(b.X, b.Y), new(b.Z, b.W)];
+            for (var c = 0; c < 4; c++)
+                corners[c] = new(at + right * points[c].X + far * points[c].Y, frame.At(points[c].X / 2 + 0.5f, points[c].Y / 2 + 0.5f), paint);
+        }
+    }
+
+    /// <summary>The higher something flies, the wider and paler its shadow is.</summary>
+    public void Shadow(Sprite sprite)
+    {
+        var sheet = sheets.Of(shadow);
+        if (shadow == null)
+            return;
+        var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
+        var height = MathF.Max(0, at.Y) / sprite.size;
+        var half = sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
+        var paint = new Paint(Color.White.Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
+        Put(sheet.Id, Frame.Of(shadow, sheet), new(at.X, 0, at.Z), new(half, 0, 0), new(0, 0, half), paint);
+    }
+
+    private void Put(uint sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
+    {
+        var corners = batch.Add(sheet);
+        corners[0] = new(at - right - far, new(frame.Left, frame.Bottom), paint);
+        corners[1] = new(at + right - far, new(frame.Right, frame.Bottom), paint);
+        corners[2] = new(at + right + far, new(frame.Right, frame.Top), paint);
+        corners[3] = new(at - right + far, new(frame.Left, frame.Top), paint);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Tovik.Runtime;
+using Tovik.Runtime.Drawing;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Field;
+
+/// <summary>Draws the endless floor around the point that the camera looks at.</summary>
+internal sealed class GroundPainter(Sheets sheets) : IDisposable
+{
+    private readonly Shader shader = new("ground");
+    private Batch? batch;
+
+    public void Draw(World world, in Eye eye)
+    {
+        batch ??= new Batch(shader, 16);
+        var drawn = world.Drawn;
+        shader.Use();
+        shader.Set("view", eye.View);
+        shader.Set("eye", eye.Target);
+        shader.Set("fogColor", new Vector3(drawn.Fog.R, drawn.Fog.G, drawn.Fog.B));
+        shader.Set("fogRange", new Vector2(drawn.FogStart, drawn.FogEnd));
+        for (var i = 0; i < drawn.Visuals.Count; i++)
+            if (drawn.Visuals[i] is Ground ground)
+                Draw(ground, eye.Target, drawn.FogEnd);
+        batch.Draw();
+    }
+
+    public void Dispose()
+    {
+        batch?.Dispose();
+        shader.Dispose();
+    }
+
+    private void Draw(Ground ground, Vector3 target, float reach)
+    {
+        var sheet = sheets.Of(ground.picture);
+        var repeat = ground.repeat;
+        // Counted from the nearest seam, so that the numbers stay small however far the hero walks.
+        var seam = new Vector2(MathF.Floor(target.X / repeat), MathF.Floor(target.Z / repeat)) * repeat;
+        var paint = new Paint(ground.tint);
+        var corners = batch!.Add(sheet.Id);
+        for (var i = 0; i < 4; i++)
+        {
+            var at = new Vector3(target.X + (i is 1 or 2 ? reach : -reach), 0, target.Z + (i < 2 ? reach : -reach));
+            corners[i] = new(at, (new Vector2(at.X, at.Z) - seam) / repeat, paint);
+        }
+    }
+}

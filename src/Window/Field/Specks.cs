@@ -1,0 +1,28 @@
+using Tovik.Runtime.Drawing;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Field;
+
+/// <summary>Draws the particles of an emitter.</summary>
+internal sealed class Specks(Batch batch, Sheets sheets)
+{
+    public void Draw(Emitter emitter, in Eye eye)
+    {
+        emitter.Follow();
+        foreach (ref readonly var speck in emitter.Particles)
+        {
+            var at = emitter.follow ? emitter.Node.ToWorld(speck.At) : speck.At;
+            var age = speck.Age / speck.Life;
+            var size = speck.Size * (1 + (emitter.grow - 1) * age);
+            if (size <= 0 || !eye.Sees(at, size))
+                continue;
+            var picture = emitter.pictures.Length == 0 ? null : emitter.pictures[speck.Picture];
+            var sheet = sheets.Of(picture);
+            var (sin, cos) = MathF.SinCos(speck.Angle * MathF.PI / 180);
+            var right = (eye.Right * cos + eye.Up * sin) * size;
+            var up = (eye.Up * cos - eye.Right * sin) * size;
+            var paint = new Paint(Color.Mix(emitter.tint, emitter.end, age), emitter.glow);
+            Upright.Put(batch.Add(sheet.Id), Frame.Of(picture, sheet), at - (right + up) / 2, right, up, paint);
+        }
+    }
+}

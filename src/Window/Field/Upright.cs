@@ -1,0 +1,38 @@
+using System.Numerics;
+using Tovik.Runtime.Drawing;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Field;
+
+/// <summary>Draws pictures that stand facing the camera.</summary>
+internal sealed class Upright(Batch batch, Sheets sheets)
+{
+    public void Draw(Sprite sprite, in Eye eye)
+    {
+        if (sprite.picture is not { } picture || sprite.dissolve >= 1)
+            return;
+        var sheet = sheets.Of(picture);
+        var frame = Frame.Of(picture, sheet).Flip(sprite.flip);
+        var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
+        var height = sprite.size * scale.Y;
+        var width = sprite.size * scale.X * picture.Source.Width / picture.Source.Height;
+        var (right, up) = (eye.Right, eye.Up);
+        if (sprite.lean != 0)
+        {
+            var (sin, cos) = MathF.SinCos(sprite.lean * MathF.PI / 180);
+            (right, up) = (right * cos + up * sin, up * cos - right * sin);
+        }
+        var pivot = sprite.flip ? 1 - sprite.pivot.X : sprite.pivot.X;
+        var low = at - right * (width * pivot) - up * (height * sprite.pivot.Y);
+        var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, sprite.flashColor.Fade(sprite.flash), sprite.dissolve);
+        Put(batch.Add(sheet.Id), frame, low, right * width, up * height, paint);
+    }
+
+    public static void Put(Span<Vertex> corners, Frame frame, Vector3 low, Vector3 right, Vector3 up, in Paint paint)
+    {
+        corners[0] = new(low, new(frame.Left, frame.Bottom), paint);
+        corners[1] = new(low + right, new(frame.Right, frame.Bottom), paint);
+        corners[2] = new(low + right + up, new(frame.Right, frame.Top), paint);
+        corners[3] = new(low + up, new(frame.Left, frame.Top), paint);
+    }
+}

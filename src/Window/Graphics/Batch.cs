@@ -1,0 +1,118 @@
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+
+namespace Tovik.Window.Graphics;
+
+/// <summary>
+/// Collects four-cornered pieces and draws them in the order in which they came. Pieces in a row that lie on the same
+/// sheet are drawn in one call.
+/// </summary>
+internal sealed unsafe class Batch : IDisposable
+{
+    /// <summary>As many pieces as two-byte corner numbers can reach.</summary>
+    private const int Most = 16384;
+    private const int Buffers = 3, Float = 0x1406, Byte = 0x1401;
+
+    private readonly Vertex[] corners;
+    private readonly uint[] arrays = new uint[Buffers];
+    private readonly uint[] buffers = new uint[Buffers];
+    private readonly int room;
+    private readonly uint order;
+    private readonly Shader shader;
+    private readonly List<Stretch> stretches = [];
+    private int count;
+    private int turn;
+
+    public Batch(Shader shader, int room = Most)
+    {
+        this.shader = shader;
+        this.room = room;
+        corners = new Vertex[room * 4];
+        var numbers = new ushort[room * 6];
+        for (var i = 0; i < room; i++)
+            foreach (var (place, corner) in ((int, int)[])[(0, 0), (1, 1), (2, 2), (3, 0), (4, 2), (5, 3)])
+                numbers[i * 6 + place] = (ushort)(i * 4 + corner);
+        fixed (ushort* data = numbers)
+            order = Rlgl.LoadVertexBufferElement(data, numbers.Length * sizeof(ushort), false);
+        for (var i = 0; i < Buffers; i++)
+        {
+            arrays[i] = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(arrays[i]);
+            buffers[i] = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(Vertex), true);
+            Part("place", 3, Float, 0);
+            Part("spot", 2, Float, 12);
+            Part("tint", 4, Byte, 20);
+            Part("cover", 4, Byte, 24);
+            Part("effect", 4, Byte, 28);
+            Rlgl.EnableVertexBufferElement(order);
+            Rlgl.DisableVertexArray();
+        }
+    }
+
+    /// <summary>How often the graphics card was asked to draw since the last reset.</summary>
+    public int Calls { get; set; }
+
+    /// <summary>The part of the window, in pixels from its lower left corner, outside which nothing is drawn.</summary>
+    public Clip? Clip { get; set; }
+
+    /// <summary>Room for the corners of one piece: lower left, lower right, upper right, upper left.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Span<Vertex> Add(uint sheet)
+    {
+        if (count == room)
+            Draw();
+        if (stretches.Count == 0 || stretches[^1].Sheet != sheet || stretches[^1].Clip != Clip)
+            stretches.Add(new(sheet, count, Clip));
+        return corners.AsSpan(count++ * 4, 4);
+    }
+
+    /// <summary>Draws what was collected; the shader is in use and has its numbers.</summary>
+    public void Draw()
+    {
+        if (count == 0)
+            return;
+        turn = (turn + 1) % Buffers;
+        Rlgl.EnableVertexArray(arrays[turn]);
+        fixed (Vertex* data = corners)
+            Rlgl.UpdateVertexBuffer(buffers[turn], data, count * 4 * sizeof(Vertex), 0);
+        Rlgl.ActiveTextureSlot(0);
+        Clip? clip = null;
+        for (var i = 0; i < stretches.Count; i++)
+        {
+            var stretch = stretches[i];
+            if (stretch.Clip != clip)
+                Graphics.Clip.Apply(clip = stretch.Clip);
+            var end = i + 1 < stretches.Count ? stretches[i + 1].From : count;
+            Rlgl.EnableTexture(stretch.Sheet);
+            Rlgl.DrawVertexArrayElements(stretch.From * 6, (end - stretch.From) * 6, null);
+        }
+        if (clip != null)
+            Graphics.Clip.Apply(null);
+        Rlgl.DisableTexture();
+        Rlgl.DisableVertexArray();
+        Calls += stretches.Count;
+        stretches.Clear();
+        count = 0;
+    }
+
+    public void Dispose()
+    {
+        for (var i = 0; i < Buffers; i++)
+        {
+            Rlgl.UnloadVertexArray(arrays[i]);
+            Rlgl.UnloadVertexBuffer(buffers[i]);
+        }
+        Rlgl.UnloadVertexBuffer(order);
+    }
+
+    private void Part(string name, int numbers, int type, int offset)
+    {
+        var place = shader.Attribute(name);
+        if (place < 0)
+            return;
+        Rlgl.SetVertexAttribute((uint)place, numbers, type, type == Byte, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute((uint)place);
+    }
+
+    private readonly record struct Stretch(uint Sheet, int From, Clip? Clip);
+}

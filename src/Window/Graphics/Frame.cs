@@ -1,0 +1,25 @@
+using System.Numerics;
+using Tovik.Runtime.Drawing;
+
+namespace Tovik.Window.Graphics;
+
+/// <summary>The part of a sheet that a picture takes: left, upper, right and lower edge, the whole being 1.</summary>
+internal readonly record struct Frame(float Left, float Top, float Right, float Bottom)
+{
+    private static readonly Frame Whole = new(0, 0, 1, 1);
+
+    public static Frame Of(Picture? picture, Sheet sheet)
+    {
+        if (picture == null)
+            return Whole;
+        var source = picture.Source;
+        return new(
+            source.X * sheet.Pixel.X, source.Y * sheet.Pixel.Y,
+            (source.X + source.Width) * sheet.Pixel.X, (source.Y + source.Height) * sheet.Pixel.Y);
+    }
+
+    /// <summary>A point of the picture, (0, 0) being its lower left corner.</summary>
+    public Vector2 At(float x, float y) => new(Left + (Right - Left) * x, Bottom + (Top - Bottom) * y);
+
+    public Frame Flip(bool flip) => flip ? new(Right, Top, Left, Bottom) : this;
+}

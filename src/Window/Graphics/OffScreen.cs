@@ -1,0 +1,50 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Tovik.Window.Graphics;
+
+/// <summary>A picture that is drawn into in place of the window, as long as it is held.</summary>
+internal sealed unsafe class OffScreen : IDisposable
+{
+    private readonly int width;
+    private readonly int height;
+    private readonly uint frame;
+    private readonly uint texture;
+
+    public OffScreen(int width, int height)
+    {
+        (this.width, this.height) = (width, height);
+        frame = Rlgl.LoadFramebuffer();
+        texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (!Rlgl.FramebufferComplete(frame))
+            throw new InvalidOperationException($"The graphics card can't draw a picture of {width} x {height} pixels.");
+        Rlgl.EnableFramebuffer(frame);
+    }
+
+    public void Save(string file)
+    {
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        try
+        {
+            var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+            using var image = SKImage.FromPixels(info, (nint)pixels);
+            using var png = image.Encode(SKEncodedImageFormat.Png, 90);
+            if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+                Directory.CreateDirectory(folder);
+            using var stream = File.Create(file);
+            png.SaveTo(stream);
+        }
+        finally
+        {
+            Raylib.MemFree(pixels);
+        }
+    }
+
+    public void Dispose()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.UnloadFramebuffer(frame);
+        Rlgl.UnloadTexture(texture);
+    }
+}

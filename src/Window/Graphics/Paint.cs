@@ -1,0 +1,32 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Tovik.Runtime.Drawing;
+
+namespace Tovik.Window.Graphics;
+
+/// <summary>What is done to the colours of a piece, packed into bytes.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal readonly struct Paint
+{
+    /// <summary>Multiplied by its alpha, as the pictures are.</summary>
+    private readonly uint tint;
+
+    /// <summary>A colour, and how much of it lies over the picture.</summary>
+    private readonly uint cover;
+
+    /// <summary>Dissolved, grey, glowing.</summary>
+    private readonly uint effect;
+
+    public Paint(Color tint, bool glow = false, float grey = 0, Color cover = default, float dissolve = 0)
+    {
+        this.tint = Pack(new(tint.R * tint.A, tint.G * tint.A, tint.B * tint.A, tint.A));
+        this.cover = cover.A <= 0 ? 0 : Pack(cover.Vector);
+        effect = Pack(new(dissolve, grey, glow ? 1 : 0, 0));
+    }
+
+    private static uint Pack(Vector4 shares)
+    {
+        shares = Vector4.Clamp(shares, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        return (uint)shares.X | (uint)shares.Y << 8 | (uint)shares.Z << 16 | (uint)shares.W << 24;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Raylib_cs;
+using Tovik.Runtime;
+using Tovik.Window.Canvases;
+using Tovik.Window.Field;
+using Tovik.Window.Graphics;
+using Shader = Tovik.Window.Graphics.Shader;
+
+namespace Tovik.Window;
+
+/// <summary>Draws a world: the field, the interface above it, and a backdrop beside them where the window is wide.</summary>
+internal sealed class Painter : IDisposable
+{
+    private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
+
+    private readonly Shader shader = new("picture");
+    private readonly Sheets sheets = new();
+    private readonly Batch batch;
+    private readonly FieldPainter field;
+    private readonly Backdrop backdrop;
+
+    public Painter()
+    {
+        batch = new Batch(shader);
+        field = new FieldPainter(batch, sheets, new GroundPainter(sheets));
+        backdrop = new Backdrop(batch, sheets);
+    }
+
+    /// <summary>How often the last picture asked the graphics card to draw.</summary>
+    public int Calls { get; private set; }
+
+    /// <summary>Draws into what is bound at the moment, which has this size in pixels.</summary>
+    public void Draw(World world, int width, int height)
+    {
+        batch.Calls = 0;
+        var pixels = world.Display.Pixels;
+        var (left, wide) = ((int)MathF.Round(pixels.X), (int)MathF.Round(pixels.Z));
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactors(One, OneMinusAlpha, Sum);
+        Rlgl.SetBlendMode(BlendMode.Custom);
+        var fog = world.Drawn.Fog;
+        Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.Viewport(left, 0, wide, height);
+        field.Draw(world, shader);
+        Interface(new Vector2(width, height));
+        if (left > 0)
+        {
+            Rlgl.Viewport(0, 0, width, height);
+            backdrop.Draw(left, wide, width, height);
+            batch.Draw();
+        }
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Calls = batch.Calls;
+    }
+
+    public void Dispose()
+    {
+        field.Dispose();
+        batch.Dispose();
+        sheets.Dispose();
+        shader.Dispose();
+    }
+
+    /// <summary>Sets the shader to flat pieces without fog, in units of which so many fill the picture, from its middle.</summary>
+    private void Interface(Vector2 size)
+    {
+        shader.Use();
+        shader.Set("view", Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0));
+        shader.Set("eye", Vector3.Zero);
+        shader.Set("fogRange", new Vector2(1e6f, 2e6f));
+    }
+}

@@ -1,0 +1,77 @@
+using Raylib_cs;
+using Tovik.Runtime.Sounds;
+
+namespace Tovik.Window.Sounds;
+
+/// <summary>Plays what the mixer says. Without a sound device it stays silent and nobody else notices.</summary>
+internal sealed class Speaker : IDisposable
+{
+    /// <summary>Longer sounds are read from their file while they play.</summary>
+    private const float LongestLoaded = 12;
+
+    /// <summary>Frames of a stream that are ready in advance: enough for a long hitch of the game.</summary>
+    private const int Ahead = 16384;
+
+    private readonly Mixer mixer;
+    private readonly Dictionary<Take, Sound> sounds = [];
+    private readonly Dictionary<Channel, Voice> voices = [];
+    private readonly List<Channel> gone = [];
+    private readonly bool on;
+
+    public Speaker(Mixer mixer, bool silent)
+    {
+        this.mixer = mixer;
+        if (silent)
+            return;
+        Raylib.InitAudioDevice();
+        on = Raylib.IsAudioDeviceReady();
+        if (on)
+            Raylib.SetAudioStreamBufferSizeDefault(Ahead);
+    }
+
+    public void Play()
+    {
+        if (!on)
+            return;
+        Raylib.SetMasterVolume(mixer.Volume);
+        for (var i = 0; i < mixer.Channels.Count; i++)
+        {
+            var channel = mixer.Channels[i];
+            if (!voices.TryGetValue(channel, out var voice))
+                voices[channel] = voice = new Voice();
+            if (voice.Starts != channel.Starts)
+            {
+                voice.Starts = channel.Starts;
+                voice.Begin(channel, channel.loop || channel.Take!.Seconds > LongestLoaded ? null : Load(channel.Take));
+            }
+            voice.Follow(channel);
+        }
+        foreach (var (channel, voice) in voices)
+            if (!channel.Running)
+            {
+                voice.End();
+                gone.Add(channel);
+            }
+        foreach (var channel in gone)
+            voices.Remove(channel);
+        gone.Clear();
+    }
+
+    public void Dispose()
+    {
+        if (!on)
+            return;
+        foreach (var voice in voices.Values)
+            voice.End();
+        foreach (var sound in sounds.Values)
+            Raylib.UnloadSound(sound);
+        Raylib.CloseAudioDevice();
+    }
+
+    private Sound Load(Take take)
+    {
+        if (!sounds.TryGetValue(take, out var sound))
+            sounds[take] = sound = Raylib.LoadSound(take.File);
+        return sound;
+    }
+}
