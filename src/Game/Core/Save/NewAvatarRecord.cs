@@ -1,0 +1,8 @@
+namespace Tovik.Game.Core;
+
+/// <summary>An avatar or frame, and whether the player has seen it.</summary>
+public sealed class NewAvatarRecord
+{
+    public int state;
+    public int avatarId;
+}

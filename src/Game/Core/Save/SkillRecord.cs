@@ -1,0 +1,8 @@
+namespace Tovik.Game.Core;
+
+/// <summary>An entry of the skill collection.</summary>
+public sealed class SkillRecord
+{
+    public int id;
+    public int level;
+}

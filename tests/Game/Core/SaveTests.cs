@@ -1,0 +1,103 @@
+using System.Text.Json;
+using Tovik.Game.Core;
+using Tovik.Runtime;
+using Tovik.Runtime.Device;
+
+namespace Tovik.Tests.Game.Core;
+
+public sealed class SaveTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("save").FullName;
+    private FileStorage storage;
+    private World world;
+
+    public SaveTests() => Restart();
+
+    public void Dispose()
+    {
+        world.Dispose();
+        storage.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void A_first_start_stores_all_fields_in_order_with_their_defaults()
+    {
+        AppData.OnQuitSave();
+        using var text = JsonDocument.Parse(storage.Text("AppData")!);
+        var names = text.RootElement.EnumerateObject().Select(p => p.Name).ToArray();
+        Assert.Equal(102, names.Length);
+        Assert.Equal(("isFirstEnter", "isUsedLightingChain"), (names[0], names[^1]));
+        Assert.Equal(30, text.RootElement.GetProperty("powNum").GetInt32());
+        Assert.Equal("#", text.RootElement.GetProperty("roleID").GetString());
+        Assert.Equal(0.9f, text.RootElement.GetProperty("difficult_N").GetSingle());
+        Assert.Equal(-1, text.RootElement.GetProperty("activityCD").GetInt32());
+        Assert.Equal(6, text.RootElement.GetProperty("drawingList").GetArrayLength());
+    }
+
+    [Fact]
+    public void Missing_keys_keep_their_defaults_and_lists_are_replaced()
+    {
+        storage.Set("AppData", """{"guideList":[1,2],"unknown":5,"m_UserName":null,"gameInsideData":"{\"a\":\"ü+<\"}"}""");
+        Restart();
+        Assert.Equal([0, 0, 0, 0, 0, 0], AppData.Instance.f_timeList);
+        AppData.Instance.f_timeList[2] = 7;
+        AppData.OnQuitSave();
+        Restart();
+        Assert.Equal([0, 0, 7, 0, 0, 0], AppData.Instance.f_timeList);
+        Assert.Equal([1, 2], AppData.Instance.guideList);
+        Assert.Equal("", AppData.Instance.m_UserName);
+        Assert.Equal("{\"a\":\"ü+<\"}", AppData.Instance.gameInsideData);
+    }
+
+    [Fact]
+    public void A_damaged_save_is_set_aside_and_the_last_good_one_used()
+    {
+        AppData.Instance.curChapterId = 4;
+        AppData.OnQuitSave();
+        storage.Set("AppData", "{\"x");
+        Restart();
+        Assert.Equal(4, AppData.Instance.curChapterId);
+        Assert.Equal("{\"x", storage.Text("AppData_damaged"));
+    }
+
+    [Fact]
+    public void A_change_reaches_the_disk_within_a_second_and_a_saved_run_at_once()
+    {
+        AppData.Instance.payNumber = 3;
+        AppData.SaveData();
+        for (var i = 0; i < 10; i++)
+            world.Tick(0.1f);
+        storage.Flush();
+        Assert.Contains("\"payNumber\":3", File.ReadAllText(Path.Combine(folder, "AppData.txt")));
+
+        AppData.Instance.gameInsideData = "run";
+        AppData.SaveData();
+        Assert.Contains("\"gameInsideData\":\"run\"", File.ReadAllText(Path.Combine(folder, "AppData.txt")));
+    }
+
+    [Fact]
+    public void Each_role_has_its_own_record()
+    {
+        AppData.ChangeRole("A");
+        AppData.Instance.piggBankDiamondNum = 50;
+        AppData.Instance.gameInsideData = "run";
+        AppData.Instance.languageId = 5;
+        AppData.ChangeRole("B");
+        Assert.Equal((0, "", 5), (AppData.Instance.piggBankDiamondNum, AppData.Instance.gameInsideData, AppData.Instance.languageId));
+        Restart();
+        Assert.Equal("B", AppData.Instance.roleID);
+        AppData.ChangeRole("A");
+        Restart();
+        Assert.Equal((50, "run", "A"), (AppData.Instance.piggBankDiamondNum, AppData.Instance.gameInsideData, AppData.Instance.roleID));
+    }
+
+    [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(storage), nameof(world))]
+    private void Restart()
+    {
+        world?.Dispose();
+        storage?.Dispose();
+        storage = new FileStorage(folder);
+        world = new World(1, storage);
+    }
+}
