@@ -1,0 +1,176 @@
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
+
+namespace Tovik.Tests.Runtime.Widgets;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly WidgetWorld world = new();
+    private readonly List<string> said = [];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_click_begins_and_ends_on_the_button()
+    {
+        var button = Listen("button", 0, 0);
+        world.Tap(20, 20);
+        Assert.Equal(["button"], said);
+
+        world.Press(0, 0);
+        world.Move(300, 0);
+        world.Release();
+        world.Press(300, 0);
+        world.Move(0, 0);
+        world.Release();
+        button.usable = false;
+        world.Tap(0, 0);
+        Assert.Equal(["button"], said);
+    }
+
+    [Fact]
+    public void What_takes_presses_keeps_them_from_what_lies_behind()
+    {
+        Listen("behind", 0, 0);
+        var veil = world.Put<Zone>("veil", 0, 0, 1080, 1920);
+        world.Tap(0, 0);
+        Assert.Empty(said);
+
+        veil.touch = false;
+        world.Tap(0, 0);
+        veil.touch = true;
+        veil.Node.Add<Group>().touch = false;
+        world.Tap(0, 0);
+        Assert.Equal(["behind", "behind"], said);
+    }
+
+    [Fact]
+    public void A_lifted_part_is_pressed_above_a_veil_that_comes_later()
+    {
+        var part = world.Put<Canvas>("part", 0, 0, 400, 400);
+        Listen("lifted", 0, 0, part.Node);
+        var veil = world.Put<Zone>("veil", 0, 0, 1080, 1920);
+        world.Tap(0, 0);
+        Assert.Empty(said);
+
+        (part.lifted, part.order) = (true, 25);
+        world.Tap(0, 0);
+        Assert.Equal(["lifted"], said);
+        Assert.Same(veil, world.World.Pointer.Top(new(0, 0), world.Canvas.Get<Canvas>()));
+
+        part.order = -1;
+        world.Tap(0, 0);
+        Assert.Equal(["lifted"], said);
+    }
+
+    [Fact]
+    public void Content_names_the_method_of_the_nearest_component_that_has_it()
+    {
+        var screen = world.Put<Image>("screen", 0, 0, 1000, 1000).Node.Add<Screen>();
+        Named("close", 300, "Btn_OnCloseClick");
+        Named("second tab", 0, "Btn_OnTabClick(2)");
+        Named("row 7", -300, "Btn_OnRowClick(this)");
+        world.Tap(0, 300);
+        world.Tap(0, 0);
+        world.Tap(0, -300);
+        Assert.Equal(["close", "tab 2", "row 7"], screen.Said);
+
+        void Named(string name, float y, string click) => world.PutButton(name, 0, y, screen.Node).click = click;
+    }
+
+    [Fact]
+    public void Scrolling_takes_the_press_from_the_button_under_the_finger()
+    {
+        var scroll = world.Put<ScrollView>("scroll", 0, 0, 400, 300);
+        var list = world.Put<Column>("list", 0, 0, 400, 0, scroll.Node);
+        (list.fit, scroll.content) = (true, list.Node);
+        for (var i = 0; i < 10; i++)
+            Listen($"row {i}", 0, 0, list.Node);
+        scroll.Node.On = false;
+        scroll.Node.On = true;
+        world.Tick(2);
+
+        world.Tap(0, 100);
+        world.Press(0, 100);
+        world.Move(0, 140);
+        world.Move(0, 150);
+        world.Release();
+        Assert.Equal(["row 0"], said);
+        Assert.InRange(scroll.Value, 0.04f, 0.3f);
+
+        // Rows behind the edge can't be pressed.
+        world.Tap(0, 200);
+        scroll.Value = 1;
+        world.Tap(0, -100);
+        Assert.Equal(["row 0", "row 9"], said);
+
+        scroll.scrolls = false;
+        world.World.Input.Wheel = 3;
+        world.Tick(10);
+        Assert.Equal(1, scroll.Value);
+        scroll.scrolls = true;
+        world.World.Input.Wheel = 3;
+        world.Tick(60);
+        Assert.InRange(scroll.Value, 0.2f, 0.5f);
+    }
+
+    [Fact]
+    public void A_sideways_pager_lets_a_list_inside_it_scroll_up_and_down()
+    {
+        var pager = world.Put<ScrollView>("pager", 0, 0, 400, 400);
+        (pager.across, pager.pages) = (true, true);
+        var strip = world.Put<Row>("strip", 0, 0, 0, 400, pager.Node);
+        strip.fit = true;
+        pager.content = strip.Node;
+        var lists = Enumerable.Range(0, 3).Select(i => world.Put<ScrollView>($"list {i}", 0, 0, 400, 400, strip.Node)).ToArray();
+        foreach (var list in lists)
+            list.content = world.Put<Image>("long", 0, 0, 400, 900, list.Node).Node;
+        world.Canvas.On = false;
+        world.Canvas.On = true;
+        world.Tick(2);
+
+        Drag(0, 100);
+        Assert.Equal((0, true), (pager.Page, lists[0].Value > 0));
+        Drag(-250, 10);
+        world.Tick(60);
+        Assert.Equal((1, 0.5f), (pager.Page, pager.Value));
+        Assert.Equal(0, lists[1].Node.Area!.Place.X);
+
+        void Drag(float x, float y)
+        {
+            world.Press(0, 0);
+            for (var i = 1; i <= 5; i++)
+                world.Move(x * i / 5, y * i / 5);
+            world.Release();
+        }
+    }
+
+    [Fact]
+    public void A_button_that_fails_stops_no_other_listener_and_a_destroyed_one_is_let_go()
+    {
+        var button = Listen("button", 0, 0);
+        button.Clicked += button.Node.Destroy;
+        world.Tap(0, 0);
+        world.Press(0, 0);
+        world.Release();
+        Assert.Equal(["button"], said);
+    }
+
+    private Button Listen(string name, float x, float y, Node? parent = null)
+    {
+        var button = world.PutButton(name, x, y, parent);
+        button.Clicked += () => said.Add(name);
+        return button;
+    }
+
+    private sealed class Screen : Component
+    {
+        public readonly List<string> Said = [];
+
+        public void Btn_OnCloseClick() => Said.Add("close");
+
+        public void Btn_OnTabClick(int tab) => Said.Add($"tab {tab}");
+
+        public void Btn_OnRowClick(Node row) => Said.Add(row.Name);
+    }
+}
