@@ -33,12 +33,16 @@ public class SheetTests
     public void A_range_stands_for_many_rows(string cell, string cells) =>
         Assert.Equal(cells.Split(' ').Select((text, i) => $"{i + 2}|{text}"), Read($"id,a\n2..3,\"{cell}\""));
 
+    [Fact]
+    public void A_range_may_leave_out_numbers() => Assert.Equal(["1|1", "4|16", "7|49"], Read("id,a\n1..9 step 3,{n*n}"));
+
     [Theory]
     [InlineData("1,\"open", "x.csv(2): a quoted cell is not closed")]
     [InlineData("1..2,{n+}", "x.csv(2): {n+}: a number is missing")]
     [InlineData("1..2,{grow(n)}", "x.csv(2): {grow(n)}: \"grow\" is no function")]
     [InlineData("1..2,{1/(n-1)}", "x.csv(2): {1/(n-1)}: the result is no number")]
-    [InlineData("2..1,0", "x.csv(2): the range 2..1 runs backwards")]
+    [InlineData("1..x,0", "x.csv(2): 1..x: The input string 'x' was not in a correct format.")]
+    [InlineData("2..1,0", "x.csv(2): the range 2..1 has no end")]
     public void A_broken_line_is_named(string line, string message) =>
         Assert.Equal(message, Assert.Throws<SheetException>(() => Read("id,a\n" + line)).Message);
 }

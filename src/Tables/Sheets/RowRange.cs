@@ -3,24 +3,28 @@ using System.Text;
 
 namespace Tovik.Tables.Sheets;
 
-/// <summary>A line whose first cell is a range such as 1..60 stands for that many rows; {…} in its other cells is worked out for each.</summary>
-internal readonly record struct RowRange(int First, int Last)
+/// <summary>
+/// A line whose first cell is a range such as 1..60 or 1..58 step 3 stands for that many rows; {…} in its other cells is
+/// worked out for each, with n for the number in the first cell.
+/// </summary>
+internal readonly record struct RowRange(int First, int Last, int Step)
 {
     public static RowRange? Find(string cell)
     {
         var dots = cell.IndexOf("..", StringComparison.Ordinal);
         if (dots < 1) return null;
-        if (!TryRead(cell.AsSpan(0, dots), out var first) || !TryRead(cell.AsSpan(dots + 2), out var last)) return null;
-        return new RowRange(first, last);
+        var step = cell.IndexOf(" step ", dots, StringComparison.Ordinal);
+        var last = step < 0 ? cell.Length : step;
+        return new RowRange(Number(..dots), Number((dots + 2)..last), step < 0 ? 1 : Number((step + 6)..));
 
-        static bool TryRead(ReadOnlySpan<char> text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
+        int Number(Range part) => int.Parse(cell.AsSpan()[part], CultureInfo.InvariantCulture);
     }
 
     public void Expand(Sheet sheet, int line, List<string> cells)
     {
-        if (Last < First) throw new SheetException($"{sheet.Path}({line}): the range {cells[0]} runs backwards");
+        if (Last < First || Step < 1) throw new SheetException($"{sheet.Path}({line}): the range {cells[0]} has no end");
         var filled = new StringBuilder();
-        for (var n = First; n <= Last; n++)
+        for (var n = First; n <= Last; n += Step)
         {
             var row = new string[cells.Count];
             row[0] = n.ToString(CultureInfo.InvariantCulture);

@@ -34,7 +34,7 @@ public sealed class Sheet
         while (sheet.NextLine(cells, out var line))
         {
             if (!headed) sheet.Heading = [.. cells];
-            else if (RowRange.Find(cells[0]) is { } range) range.Expand(sheet, line, cells);
+            else if (sheet.FindRange(line, cells[0]) is { } range) range.Expand(sheet, line, cells);
             else sheet.Add(line, [.. cells]);
             headed = true;
         }
@@ -46,6 +46,18 @@ public sealed class Sheet
     {
         var turned = new Sheet(Path, "") { Heading = [.. Rows.Select(row => row.TitleBefore(column))] };
         return new Cells(turned, 0, 1, [.. Rows.Select(row => row.Read(cells => cells.Text(column)))]);
+    }
+
+    private RowRange? FindRange(int line, string cell)
+    {
+        try
+        {
+            return RowRange.Find(cell);
+        }
+        catch (FormatException fault)
+        {
+            throw new SheetException($"{Path}({line}): {cell}: {fault.Message}", fault);
+        }
     }
 
     internal void Add(int line, string[] cells) => Rows.Add(new Cells(this, line, Rows.Count + 1, cells));

@@ -7,6 +7,9 @@ internal static class SkillRules
     public static readonly HashSet<Enums.WeaponType> Worn = [.. new[] { 4, 9, 12, 13, 14, 15, 22, 23, 24 }.Select(id => (Enums.WeaponType)id)];
     public static readonly HashSet<Enums.WeaponType> OfHeroes = [.. new[] { 19, 20, 25, 26, 27 }.Select(id => (Enums.WeaponType)id)];
 
+    /// <summary>Weapons that no launcher fires yet: picking one would do nothing.</summary>
+    public static readonly HashSet<Enums.WeaponType> Unbuilt = [Enums.WeaponType.BlackHole, Enums.WeaponType.Tentacle];
+
     public static void Look(Inspection c)
     {
         var t = c.Tables;

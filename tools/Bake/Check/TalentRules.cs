@@ -12,8 +12,8 @@ internal static class TalentRules
         var t = c.Tables;
         var table = t._talentConfig;
         c.Each(table, Talent);
-        Line(c, [.. table.Rows.Where(row => row.talentType == NormalLine)], FirstNormal);
-        Line(c, [.. table.Rows.Where(row => row.talentType != NormalLine)], FirstMain);
+        Line(c, table.Rows.Where(row => row.talentType == NormalLine), FirstNormal);
+        Line(c, table.Rows.Where(row => row.talentType != NormalLine), FirstMain);
         foreach (var level in table.Rows.GroupBy(row => row.levelLimit))
         {
             var at = c.At(table, $"level {level.Key}");
@@ -34,9 +34,10 @@ internal static class TalentRules
         }
     }
 
-    private static void Line(Inspection c, List<TalentInfo> rows, int first)
+    private static void Line(Inspection c, IEnumerable<TalentInfo> rows, int first)
     {
-        for (var i = 0; i < rows.Count; i++)
-            c.At(c.Tables._talentConfig, rows[i].index).Need(rows[i].index == first + i, $"the line runs from {first} without a gap");
+        var expected = first;
+        foreach (var row in rows.OrderBy(row => row.index))
+            c.At(c.Tables._talentConfig, row.index).Need(row.index == expected++, $"the line runs from {first} without a gap");
     }
 }
