@@ -147,6 +147,13 @@ public class ConfigTables
         if (faults.Count > 0) throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
     }
 
+    /// <summary>Takes over the tables of another holder, which are read only.</summary>
+    public void Take(ConfigTables other)
+    {
+        foreach (var field in typeof(ConfigTables).GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+            field.SetValue(this, field.GetValue(other));
+    }
+
     private static string NameOf(string path) =>
         Path.GetFileName(path) == "texts.csv" ? nameof(LanguageConfig) : Path.GetFileNameWithoutExtension(path);
 

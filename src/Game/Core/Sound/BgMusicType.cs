@@ -1,0 +1,7 @@
+namespace Tovik.Game.Core;
+
+public enum BgMusicType
+{
+    Main,
+    Chapter1,
+}

@@ -1,0 +1,129 @@
+namespace Tovik.Game.Core;
+
+/// <summary>Plays effects on as many channels as are needed at once, and one track of music.</summary>
+public sealed class SoundSys : Component
+{
+    /// <summary>So many copies of one clip at the most; more would only be louder.</summary>
+    private const int MostCopies = 16;
+
+    /// <summary>A free channel behind more copies than this is not used for another one.</summary>
+    private const int MostAhead = 7;
+
+    public List<AudioClipStruct> normalAudioList = [];
+    public Channel? _bgAudioSource;
+    public List<BgAudioClipStruct> bgAudioList = [];
+    public List<Clip> tones = [];
+
+    private readonly List<Channel> listAudioSource = [];
+    private bool isOppenState = true;
+
+    public static SoundSys? Instance
+    {
+        get => Global<SoundSys>.Value;
+        private set => Global<SoundSys>.Value = value;
+    }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        if (_bgAudioSource != null)
+            _bgAudioSource.loop = true;
+    }
+
+    protected override void OnEnable()
+    {
+        SoundManager.Instance.OnSoundRefreshAction += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => SoundManager.Instance.OnSoundRefreshAction -= Refresh;
+
+    public void PlaySoundByType(SoundType type)
+    {
+        if (isOppenState && Entry(type) is { clip: { } clip } entry)
+            PlaySound(clip, entry.volume, entry.pitch, entry.blend, entry.isLoop, entry.isAlone);
+    }
+
+    public void PlayerSoundEffect(Clip? clip, float volume = 1) => PlaySound(clip, volume, 1, 0, false, false);
+
+    /// <summary>Plays a tone of the rising scale; beyond its end the last one.</summary>
+    public void PlaySoundTone(int index, float volume, float pitch)
+    {
+        if (isOppenState && tones.Count > 0)
+            PlaySound(tones[Math.Min(index, tones.Count - 1)], volume, pitch, 0, false, false);
+    }
+
+    public void PlaySound(Clip? clip, float volume, float pitch, float blend, bool isLoop, bool isAlone)
+    {
+        if (!isOppenState || clip == null || FreeFor(clip, isAlone) is not { } channel)
+            return;
+        channel.clip = clip;
+        channel.volume = volume;
+        channel.pitch = pitch == 0 ? 1 : pitch;
+        channel.blend = blend;
+        channel.loop = isLoop;
+        channel.Play();
+    }
+
+    public void StopSoundByType(SoundType type)
+    {
+        if (Entry(type) is { clip: { } clip })
+            StopSound(clip);
+    }
+
+    public void StopSound(Clip clip)
+    {
+        foreach (var channel in listAudioSource)
+            if (channel.clip == clip)
+                channel.Stop();
+    }
+
+    public void ClearSound()
+    {
+        foreach (var channel in listAudioSource)
+            channel.Stop();
+    }
+
+    public void PlayBGMusic(BgMusicType type)
+    {
+        if (_bgAudioSource == null || bgAudioList.FindLast(b => b.type == type) is not { } entry)
+            return;
+        _bgAudioSource.clip = entry.clip;
+        _bgAudioSource.volume = entry.volume;
+        _bgAudioSource.pitch = entry.pitch == 0 ? 1 : entry.pitch;
+        _bgAudioSource.Play();
+    }
+
+    private AudioClipStruct? Entry(SoundType type)
+    {
+        // The last one counts, so that a scene can override an entry by adding one.
+        for (var i = normalAudioList.Count - 1; i >= 0; i--)
+            if (normalAudioList[i].type == type)
+                return normalAudioList[i];
+        return null;
+    }
+
+    /// <summary>A free channel for one more copy of a clip; null when there are enough of them.</summary>
+    private Channel? FreeFor(Clip clip, bool isAlone)
+    {
+        var copies = 0;
+        Channel? free = null;
+        foreach (var channel in listAudioSource)
+        {
+            if (!channel.Playing)
+                free ??= channel;
+            else if (channel.clip == clip && (isAlone || ++copies >= MostCopies || free == null && copies > MostAhead))
+                return null;
+        }
+        if (free == null)
+            listAudioSource.Add(free = Node.Add<Channel>());
+        return free;
+    }
+
+    private void Refresh()
+    {
+        isOppenState = SoundManager.Instance.GetCurVoiceState();
+        if (_bgAudioSource != null)
+            _bgAudioSource.Node.On = SoundManager.Instance.GetCurBgMusicState();
+    }
+}

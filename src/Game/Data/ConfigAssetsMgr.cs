@@ -1,0 +1,29 @@
+namespace Tovik.Game.Data;
+
+/// <summary>The holder of all tables, and of the lists in which they look up pictures and templates by name.</summary>
+public sealed class ConfigAssetsMgr : ConfigTables
+{
+    private static readonly Lazy<ConfigTables> BuiltIn = new(static () =>
+    {
+        var tables = new ConfigTables();
+        tables.Load(Library.Folder);
+        return tables;
+    });
+
+    public VirtualModeListConfig itemSpriteConfig = new("items");
+    public VirtualModeListConfig itemTemplateConfig = new("pickups", "heroes");
+    public VirtualModeListConfig _equipmentSpriteConfig = new("equipment");
+    public VirtualModeListConfig _skillSpriteConfig = new("skills");
+    public VirtualModeListConfig _talentSpriteConfig = new("talents");
+    public VirtualModeListConfig _chapterIconConfig = new("chapters");
+    public VirtualModeListConfig _mapItemListConfig = new("grounds");
+    public VirtualModeListConfig _enemyListConfig = new("enemies");
+    public VirtualModeListConfig _storyTemplateConfig = new("speakers");
+    public VirtualModeListConfig _petSkillIconConfig = new("petskills");
+    public VirtualModeListConfig _HeroOtherIconConfig = new("heroskills");
+    public VirtualModeListConfig _OtherSpriteConfig = new("others");
+
+    public ConfigAssetsMgr() => Take(BuiltIn.Value);
+
+    public static ConfigAssetsMgr Instance => Global.Of<ConfigAssetsMgr>();
+}

@@ -1,0 +1,12 @@
+namespace Tovik.Game.Data;
+
+/// <summary>A hero as the player owns him.</summary>
+public sealed class HeroData
+{
+    public int heroId;
+    public int gradeLevel;
+    public int level = 1;
+    public bool isUnlocked;
+    public List<int> skinList = [];
+    public int skinId;
+}

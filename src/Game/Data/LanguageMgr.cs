@@ -1,0 +1,67 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Data;
+
+/// <summary>The current language and the texts in it.</summary>
+public sealed class LanguageMgr
+{
+    /// <summary>Set once the player has picked a language himself; from then on the device's no longer counts.</summary>
+    private const string PickedKey = "Key_LanguagePicked";
+
+    public Enums.LanguageType languageId = Enums.LanguageType.Chinese;
+
+    private LanguageConfig config = ConfigAssetsMgr.Instance._languageConfig;
+
+    public static LanguageMgr Instance => Global.Of<LanguageMgr>();
+
+    /// <summary>The language changed: whoever shows a text shows it anew.</summary>
+    public event Action? RefreshTextEvent;
+
+    public static string GetMessageByTextId(int textId) => Instance.Message(textId);
+
+    public void LoadingConfigData() => config = ConfigAssetsMgr.Instance._languageConfig;
+
+    public Enums.LanguageType GetLanguageType() => languageId;
+
+    /// <summary>The first step of every start: the language that the player picked, else the device's.</summary>
+    public void LocalLanguageCheck(string locale) =>
+        SetLanguageById(World.Current.Storage.Number(PickedKey) == 1 ? (Enums.LanguageType)AppData.Instance.languageId : OfDevice(locale));
+
+    /// <summary>The player's own choice.</summary>
+    public void Pick(Enums.LanguageType typeId)
+    {
+        World.Current.Storage.Set(PickedKey, 1);
+        SetLanguageById(typeId);
+    }
+
+    public void SetLanguageById(Enums.LanguageType typeId)
+    {
+        languageId = typeId;
+        AppData.Instance.languageId = (int)typeId;
+        AppData.SaveData();
+        RefreshTextEvent?.Invoke();
+    }
+
+    private string Message(int textId)
+    {
+        if (config.GetText(textId, languageId) is { } text)
+            return text;
+        Debugger.LogError("Error languageId : " + textId);
+        return "";
+    }
+
+    /// <summary>Reads names such as "zh-TW", "zh-Hans" or "en".</summary>
+    private static Enums.LanguageType OfDevice(string locale)
+    {
+        var parts = locale.Split('-', '_');
+        return parts[0] switch
+        {
+            "zh" when parts.Contains("CN") || parts is [_, "Hans"] => Enums.LanguageType.Chinese,
+            "zh" => Enums.LanguageType.TraditionalChinese,
+            "ko" => Enums.LanguageType.Korean,
+            "vi" => Enums.LanguageType.Vietnamese,
+            "ja" => Enums.LanguageType.Japanese,
+            _ => Enums.LanguageType.English,
+        };
+    }
+}

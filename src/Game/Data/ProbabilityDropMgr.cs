@@ -1,0 +1,69 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Data;
+
+/// <summary>The one way in which an item reaches the player, and the weighted rolls behind drops and boxes.</summary>
+public sealed class ProbabilityDropMgr
+{
+    /// <summary>Tables in which boxes lead back to themselves must not hang the game.</summary>
+    private const int MostPasses = 10;
+
+    private const int StackableToken = 16;
+
+    public static ProbabilityDropMgr Instance => Global.Of<ProbabilityDropMgr>();
+
+    /// <summary>After every grant.</summary>
+    public event Action? OnRefreshPoropItem;
+
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
+
+    public void ItemObtain(PropItem item, string scene_id)
+    {
+        if (item.itemId < 1)
+            return;
+        if (Enum.IsDefined((Enums.CurrencyType)item.itemId) || Tables._itemConfig.GetInfo(item.itemId)?.itemType == StackableToken)
+            CurrencyMgr.Instance.AddTokens(item.itemId, item.number);
+        else
+            Debugger.Log($"{scene_id}: item {item.itemId} x{item.number} has no place in the profile yet");
+        OnRefreshPoropItem?.Invoke();
+    }
+
+    /// <summary>One roll of a row; null when the row is missing or empty.</summary>
+    public PropItem? GetPropItem(int probability)
+    {
+        if (Tables._probabilityConfig.GetInfo(probability) is { } row)
+            return row.content.PrintPropItem(Rand.Float);
+        Debugger.LogError($"There is no probability row {probability}");
+        return null;
+    }
+
+    /// <summary>One roll of a row, with every box in it opened.</summary>
+    public List<PropItem> GetPropItemByProbabilityId(int probability) =>
+        Tables._probabilityConfig.GetInfo(probability)?.content.PrintPropItem(Rand.Float) is { } item ? EmployPropItem([item]) : [];
+
+    public List<PropItem> EmployPropItem(List<PropItem> propItems)
+    {
+        for (var pass = 0; pass < MostPasses; pass++)
+        {
+            var opened = false;
+            var result = new List<PropItem>();
+            foreach (var item in propItems)
+            {
+                if (Tables._itemConfig.GetInfo(item.itemId)?.useType != Enums.UseType.Employ)
+                {
+                    result.Add(new() { itemId = item.itemId, weight = item.weight, number = item.number });
+                    continue;
+                }
+                if (GetPropItem(item.itemId) is not { itemId: not 0 } inside)
+                    continue;
+                result.Add(inside);
+                opened = true;
+            }
+            if (!opened)
+                return result;
+            propItems = result;
+        }
+        Debugger.LogError($"Box {propItems[0].itemId} never ends");
+        return [];
+    }
+}

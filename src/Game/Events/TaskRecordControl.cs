@@ -1,0 +1,19 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Events;
+
+/// <summary>Counts what the player does for all tasks that ask for it.</summary>
+public sealed class TaskRecordControl
+{
+    private readonly Dictionary<Enums.TaskOverAllType, int> counts = [];
+
+    public static TaskRecordControl Instance => Global.Of<TaskRecordControl>();
+
+    public int Count(Enums.TaskOverAllType type) => counts.GetValueOrDefault(type);
+
+    public void TaskStatistics(Enums.TaskOverAllType type, int num)
+    {
+        counts[type] = Count(type) + num;
+        EventManager.Instance.OnMainRedPointRefreshEvent?.Invoke();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tovik.Game.Pets;
+
+/// <summary>The player's pets. None of them fights yet.</summary>
+public sealed class PetDataMgr
+{
+    public int curFightId;
+
+    public static PetDataMgr Instance => Global.Of<PetDataMgr>();
+
+    public List<int> GetFightingPetSkillList() => [];
+}

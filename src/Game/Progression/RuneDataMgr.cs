@@ -1,0 +1,12 @@
+namespace Tovik.Game.Progression;
+
+/// <summary>The runes that the player owns and wears.</summary>
+public sealed class RuneDataMgr
+{
+    /// <summary>The perks of all worn runes.</summary>
+    public List<int> entries = [];
+
+    public static RuneDataMgr Instance => Global.Of<RuneDataMgr>();
+
+    public List<int> GetRuneEntryList() => entries;
+}

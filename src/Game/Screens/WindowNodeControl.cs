@@ -1,0 +1,16 @@
+namespace Tovik.Game.Screens;
+
+/// <summary>The main scene's controller: the one entry for videos, purchases and the queue of popups.</summary>
+public sealed class WindowNodeControl : Component
+{
+    public static WindowNodeControl? Instance
+    {
+        get => Global<WindowNodeControl>.Value;
+        private set => Global<WindowNodeControl>.Value = value;
+    }
+
+    protected override void OnWake() => Instance = this;
+
+    /// <summary>Calls back once a video was watched. There are none to watch yet, so nothing is ever earned.</summary>
+    public void ShowAd(int adPos, Action cb) => Core.Debugger.Log($"No video for place {adPos}");
+}

@@ -1,0 +1,18 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Shop;
+
+/// <summary>The shops' state.</summary>
+public sealed class ShopDataMgr
+{
+    public static ShopDataMgr Instance => Global.Of<ShopDataMgr>();
+
+    /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
+    public float secretShop_showP => AppData.Instance.secretShop_showP;
+
+    public void SecretShop_ShowPercent(float percent)
+    {
+        AppData.Instance.secretShop_showP = percent;
+        AppData.SaveData();
+    }
+}

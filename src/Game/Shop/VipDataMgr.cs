@@ -1,0 +1,12 @@
+namespace Tovik.Game.Shop;
+
+/// <summary>The VIP level's privileges.</summary>
+public sealed class VipDataMgr
+{
+    /// <summary>The privileges in force, by their kind.</summary>
+    public Dictionary<int, int> values = [];
+
+    public static VipDataMgr Instance => Global.Of<VipDataMgr>();
+
+    public int GetVIPAddValue(int addId) => values.GetValueOrDefault(addId);
+}
