@@ -43,6 +43,10 @@ internal static class DropRules
         }
     }
 
+    /// <summary>Super equipment has a chance of its own, in the place after epic.</summary>
+    private static Enums.PropQuality Shown(ConfigTables t, ItemInfo item) =>
+        t._equipmentConfig.GetInfo(item.itemId) is { isSuperEquipment: true } ? Enums.PropQuality.Orange : item.quality;
+
     private static bool LeadsTo(ConfigTables t, int from, int target, HashSet<int> seen) =>
         seen.Add(from) && t._probabilityConfig.GetInfo(from) is { } row && row.content.itemList.Any(item =>
             t._itemConfig.GetInfo(item.itemId)?.useType == Enums.UseType.Employ
@@ -58,7 +62,7 @@ internal static class DropRules
         double Chance(int id) => t._itemConfig.GetInfo(id) switch
         {
             { useType: Enums.UseType.Employ } => Share(t, id, quality, depth + 1),
-            { } item => item.quality == quality ? 1 : 0,
+            { } item => Shown(t, item) == quality ? 1 : 0,
             null => 0,
         };
     }
