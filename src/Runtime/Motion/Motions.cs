@@ -9,6 +9,7 @@ public sealed class Motions
     private readonly List<Timeline> running = [];
     private readonly Stack<Timeline> idle = new();
     private readonly Stack<Path> paths = new();
+    private float share;
 
     /// <summary>Ends all motions of an object where they are.</summary>
     public void Stop(Node target)
@@ -36,6 +37,9 @@ public sealed class Motions
         running.Add(timeline);
         return new(timeline);
     }
+
+    /// <summary>A different share each time, spread evenly from 0 to 1, and no use of the game's chance.</summary>
+    internal float NextShare() => share = (share + 0.618034f) % 1;
 
     internal Path Path() => paths.Count > 0 ? paths.Pop() : new();
 
