@@ -38,7 +38,7 @@ public static class Library
             Drawing.Pictures.Load(Baked);
             Sounds.Clips.Load(Baked);
             Touch.Layers.Load(Path.Combine(Folder, "layers.csv"));
-            Motion.Clips.Load(Path.Combine(Folder, "clips"));
+            Motion.Animations.Load(Path.Combine(Folder, "clips"));
             foreach (var file in Files())
                 Index(file);
         }

@@ -7,9 +7,9 @@ namespace Tovik.Runtime.Motion;
 public sealed class Animator : Component
 {
     private readonly List<Part> parts = [];
-    private readonly List<ClipState> states = [];
-    private ClipState? state;
-    private ClipState? queued;
+    private readonly List<AnimationState> states = [];
+    private AnimationState? state;
+    private AnimationState? queued;
     private float queuedFade;
     private float time;
     private float called;
@@ -29,12 +29,12 @@ public sealed class Animator : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>The name of the clip that was played last.</summary>
-    public string Current => state?.Clip.name ?? "";
+    public string Current => state?.Animation.name ?? "";
 
-    public bool Has(string name) => Clips.Has(name, style);
+    public bool Has(string name) => Animations.Has(name, style);
 
     /// <summary>Seconds that a clip lasts at speed 1; 0 when there is none.</summary>
-    public float Length(string name) => Clips.Find(name, style)?.time ?? 0;
+    public float Length(string name) => Animations.Find(name, style)?.time ?? 0;
 
     /// <summary>How fast a clip runs from now on, each time that it is played.</summary>
     public void SetSpeed(string name, float speed)
@@ -119,44 +119,44 @@ public sealed class Animator : Component
         var now = state!;
         time += delta * now.Speed;
         faded += delta;
-        if (!Call(now) || time < now.Clip.time)
+        if (!Call(now) || time < now.Animation.time)
         {
             Show();
             return;
         }
         if (queued is { } next)
             Begin(next, queuedFade);
-        else if (now.Clip.loop)
+        else if (now.Animation.loop)
         {
-            (time, called) = (time % now.Clip.time, -1);
+            (time, called) = (time % now.Animation.time, -1);
             Call(now);
         }
         else
         {
             IsPlaying = false;
-            (time, fade) = (now.Clip.time, 0);
+            (time, fade) = (now.Animation.time, 0);
         }
         Show();
     }
 
-    private void Begin(ClipState next, float seconds)
+    private void Begin(AnimationState next, float seconds)
     {
         for (var i = 0; i < parts.Count; i++)
             parts[i].Leave();
         (state, queued, IsPlaying) = (next, null, true);
         (fade, faded) = (seconds, 0);
-        time = next.Clip.mixed ? next.Clip.time * World.Current.Motions.NextShare() : 0;
+        time = next.Animation.mixed ? next.Animation.time * World.Current.Motions.NextShare() : 0;
         called = time > 0 ? time : -1;
     }
 
     /// <summary>Makes the calls that are due; false when one of them began something else.</summary>
-    private bool Call(ClipState now)
+    private bool Call(AnimationState now)
     {
         var from = called;
         called = time;
         for (var i = 0; i < now.Calls.Count; i++)
         {
-            var at = now.Clip.Calls[i].at * now.Clip.time;
+            var at = now.Animation.Calls[i].at * now.Animation.time;
             if (at <= from || at > time)
                 continue;
             now.Calls[i]();
@@ -172,23 +172,23 @@ public sealed class Animator : Component
             Show(state, time, fade > 0 ? Math.Min(faded / fade, 1) : 1);
     }
 
-    private void Show(ClipState shown, float at, float share)
+    private void Show(AnimationState shown, float at, float share)
     {
         for (var i = 0; i < parts.Count; i++)
-            parts[i].Show(shown.Track(i), at / shown.Clip.time, share);
+            parts[i].Show(shown.Track(i), at / shown.Animation.time, share);
     }
 
-    private ClipState? Find(string name)
+    private AnimationState? Find(string name)
     {
-        if (Clips.Find(name, style) is not { } clip)
+        if (Animations.Find(name, style) is not { } clip)
         {
             World.Current.Log.Error($"There is no clip \"{name}\" for {Node.Path}");
             return null;
         }
         for (var i = 0; i < states.Count; i++)
-            if (states[i].Clip == clip)
+            if (states[i].Animation == clip)
                 return states[i];
-        var state = ClipState.Of(clip, Node, parts);
+        var state = AnimationState.Of(clip, Node, parts);
         states.Add(state);
         return state;
     }

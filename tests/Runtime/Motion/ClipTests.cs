@@ -200,7 +200,7 @@ public sealed class ClipTests : IDisposable
         try
         {
             File.WriteAllText(System.IO.Path.Combine(folder.FullName, "clips.xml"), text);
-            Clips.Load(folder.FullName);
+            Animations.Load(folder.FullName);
         }
         finally
         {

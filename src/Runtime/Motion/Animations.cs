@@ -5,13 +5,13 @@ using Tovik.Runtime.Content;
 namespace Tovik.Runtime.Motion;
 
 /// <summary>All clips of the content folder: content/clips/*.xml.</summary>
-public static class Clips
+public static class Animations
 {
-    private static readonly ConcurrentDictionary<(string Name, string Style), Clip> All = [];
+    private static readonly ConcurrentDictionary<(string Name, string Style), Animation> All = [];
 
     public static bool Has(string name, string style = "") => Find(name, style) != null;
 
-    internal static Clip? Find(string name, string style) =>
+    internal static Animation? Find(string name, string style) =>
         All.GetValueOrDefault((name, style)) ?? All.GetValueOrDefault((name, ""));
 
     /// <summary>Adds the clips of a folder.</summary>
@@ -29,16 +29,16 @@ public static class Clips
     }
 
     /// <summary>The attributes of a clip are its own, or else say what happens to the animated object.</summary>
-    private static Clip Read(string file, XElement element)
+    private static Animation Read(string file, XElement element)
     {
-        var clip = new Clip();
+        var clip = new Animation();
         var own = new Track();
         foreach (var attribute in element.Attributes())
-            Set(file, attribute, typeof(Clip).GetField(attribute.Name.LocalName) != null ? clip : own);
+            Set(file, attribute, typeof(Animation).GetField(attribute.Name.LocalName) != null ? clip : own);
         if (clip.time <= 0)
             throw Builder.Error(file, element, "a clip must last some time");
         clip.Tracks = [own, .. element.Elements("Part").Select(part => Fill(file, part, new Track()))];
-        clip.Calls = [.. element.Elements("Call").Select(call => Fill(file, call, new ClipCall())).OrderBy(call => call.at)];
+        clip.Calls = [.. element.Elements("Call").Select(call => Fill(file, call, new AnimationCall())).OrderBy(call => call.at)];
         if (element.Elements().FirstOrDefault(e => e.Name.LocalName is not ("Part" or "Call")) is { } other)
             throw Builder.Error(file, other, $"a clip has no \"{other.Name.LocalName}\"");
         foreach (var track in clip.Tracks)

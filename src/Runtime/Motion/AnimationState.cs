@@ -4,15 +4,15 @@ using Tovik.Runtime.Widgets;
 namespace Tovik.Runtime.Motion;
 
 /// <summary>A clip as one object plays it: its tracks in the order of the object's parts, its calls ready to be made.</summary>
-internal sealed class ClipState(Clip clip, Track?[] tracks, Action[] calls)
+internal sealed class AnimationState(Animation clip, Track?[] tracks, Action[] calls)
 {
-    public Clip Clip => clip;
+    public Animation Animation => clip;
     public IReadOnlyList<Action> Calls => calls;
     public float Speed { get; set; } = 1;
 
     public Track? Track(int part) => part < tracks.Length ? tracks[part] : null;
 
-    public static ClipState Of(Clip clip, Node node, List<Part> parts)
+    public static AnimationState Of(Animation clip, Node node, List<Part> parts)
     {
         var tracks = new Track?[parts.Count + clip.Tracks.Length];
         foreach (var track in clip.Tracks)

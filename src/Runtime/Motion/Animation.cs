@@ -1,7 +1,7 @@
 namespace Tovik.Runtime.Motion;
 
 /// <summary>A short animation of an object and its parts.</summary>
-internal sealed class Clip
+internal sealed class Animation
 {
     public string name = "";
 
@@ -17,5 +17,5 @@ internal sealed class Clip
     public bool mixed;
 
     public Track[] Tracks { get; set; } = [];
-    public ClipCall[] Calls { get; set; } = [];
+    public AnimationCall[] Calls { get; set; } = [];
 }
