@@ -1,12 +1,13 @@
 using Tovik.Bake;
 using Tovik.Bake.Check;
+using Tovik.Bake.Fonts;
 using Tovik.Bake.Pictures;
 using Tovik.Bake.Sounds;
 using Tovik.Tables.Sheets;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
-Action<Workshop>[] bakers = [PictureBaker.Run, SoundBaker.Run];
+Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
 Action<Workshop>[] checks = [TableChecks.Run];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
@@ -20,7 +21,7 @@ try
 catch (Exception error)
 {
     foreach (var one in error is AggregateException many ? many.Flatten().InnerExceptions : [error])
-        Console.Error.WriteLine(one is ContentError or SheetException ? one.Message : one.ToString());
+        Console.Error.WriteLine(one is ContentError or SheetException ? one.Message : $"Bake: error: {one}");
     return 1;
 }
 

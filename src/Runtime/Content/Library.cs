@@ -37,6 +37,7 @@ public static class Library
             Baked = Path.Combine(root, "artifacts", "content");
             Drawing.Pictures.Load(Baked);
             Sounds.Clips.Load(Baked);
+            Drawing.Fonts.Load(Path.Combine(Baked, "fonts"));
             Touch.Layers.Load(Path.Combine(Folder, "layers.csv"));
             Motion.Animations.Load(Path.Combine(Folder, "clips"));
             foreach (var file in Files())

@@ -49,6 +49,8 @@ internal sealed class TextLayout
             if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
                 letter.Code = char.ConvertToUtf32(text[i], text[++i]);
             letter.Color = colors.Current;
+            if (count > 1)
+                at += Letters.Kerning(letters[count - 2].Code, letter.Code, language);
             letter.Width = letter.Code == '\n' ? 0 : Letters.Advance(letter.Code, language) + spacing;
             letter.At = at;
             at += letter.Width;

@@ -28,9 +28,8 @@ internal static class Kerning
 
     private static int Shape(Font font, HarfBuzzSharp.Buffer buffer, ReadOnlySpan<int> letters)
     {
-        buffer.Reset();
-        foreach (var letter in letters)
-            buffer.Add(letter, 0);
+        buffer.ClearContents();
+        buffer.AddCodepoints(letters);
         buffer.GuessSegmentProperties();
         font.Shape(buffer, new Feature(Tag.Parse("liga"), 0));
         var width = 0;

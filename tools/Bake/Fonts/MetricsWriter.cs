@@ -27,7 +27,7 @@ internal static class MetricsWriter
         writer.Write(-metrics.Ascent / UnitSize * file.Scale);
         writer.Write(metrics.Descent / UnitSize * file.Scale);
 
-        var widths = Widths(typeface, font);
+        var widths = Widths(font);
         writer.Write(MemoryMarshal.AsBytes(widths.AsSpan()));
         // Only the Latin letters are spaced in pairs.
         var pairs = file.Language == "" ? Kerning.Read(typeface, Enumerable.Range(' ', 0x250 - ' ').Where(code => widths[code] > 0)) : [];
@@ -40,11 +40,11 @@ internal static class MetricsWriter
     }
 
     /// <summary>Width plus 1 for each code point of the basic plane, 0 for those the font lacks.</summary>
-    private static ushort[] Widths(SKTypeface typeface, SKFont font)
+    private static ushort[] Widths(SKFont font)
     {
         var widths = new ushort[char.MaxValue + 1];
-        var codes = Enumerable.Range(' ', widths.Length - ' ').Where(typeface.ContainsGlyph).ToArray();
-        var advances = font.GetGlyphWidths(typeface.GetGlyphs(codes));
+        var codes = Enumerable.Range(' ', widths.Length - ' ').Where(font.ContainsGlyph).ToArray();
+        var advances = font.GetGlyphWidths(font.GetGlyphs(codes));
         for (var i = 0; i < codes.Length; i++)
             widths[codes[i]] = (ushort)(MathF.Round(advances[i]) + 1);
         return widths;
