@@ -58,7 +58,7 @@ public sealed class TextTests : IDisposable
         text.smallest = 20;
         text.text = "Settings";
         Assert.Equal(40, text.FontSize);
-        text.text = "Paramètres généraux";
+        text.text = "Paramètres généraux du jeu";
         Assert.InRange(text.FontSize, 30, 39);
         Assert.InRange(text.Measured.X, 390, 400);
         text.text = new string('m', 60);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tovik.Runtime;
+using Tovik.Runtime.Content;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Widgets;
 
@@ -10,6 +11,7 @@ internal sealed class WidgetWorld : IDisposable
 {
     public WidgetWorld()
     {
+        Library.Open();
         World.Log.Line += (error, text) => Assert.Fail(text);
         Canvas = World.Scene.Add(new Node("canvas"));
         Canvas.Add<Canvas>();
