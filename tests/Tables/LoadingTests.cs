@@ -46,7 +46,8 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void The_constants_need_all_their_rows()
     {
-        static string Constants(int rows) => "row,name,note,value\n" + string.Concat(Enumerable.Range(0, rows).Select(row => $"{row},c{row},,\"{Value(row)}\"\n"));
+        static string Constants(int rows) => "row,name,note,value\n"
+            + string.Concat(Enumerable.Range(0, rows).Select(row => $"{row},c{row},,\"{Value(row)}\"\n"));
         static string Value(int row) => row is 22 or 23 or 51 or 52 or 53 or 56 or 77 or 81 ? "1,10" : row.ToString();
 
         Assert.Equal(103, Load(("tables/CommonConfig.csv", Constants(104))).GetCommonParam().RelicsTransform);

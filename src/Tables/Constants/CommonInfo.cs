@@ -8,7 +8,7 @@ public sealed class CommonInfo : IRow<CommonInfo>
 {
     public string clientVer = "";
     public int maxStrength;
-    public int strengthRecoverTime;
+    public int strengthRecoverTime; // seconds for a point of stamina
     public int fastOfflineNum;
     public int adFastOfflineNum;
     public int drawingValue;
@@ -29,9 +29,9 @@ public sealed class CommonInfo : IRow<CommonInfo>
     public int strengthBuyPay;
     public int resurrectionPay;
     public List<AwardClassInfo> initialResources = [];
-    public List<AwardClassInfo> giftReward = [];
-    public List<int> tovikWeaponParamList = [];
-    public List<int> playerBaseData = [];
+    public List<AwardClassInfo> giftReward = []; // one for each day
+    public List<int> tovikWeaponParamList = []; // how likely a level-up offers weapons
+    public List<int> playerBaseData = []; // attack, HP, speed; only the speed counts
     public int dailyFireTimes;
     public int dailyFirePowNum;
     public int dailyFireRewardMul;
@@ -49,7 +49,7 @@ public sealed class CommonInfo : IRow<CommonInfo>
     public int limitPackageCellNum;
     public AwardClassInfo lockCellPrice = new();
     public int accelerateAdTime;
-    public float accelerateTimes;
+    public float accelerateTimes; // how fast a sped-up run is
     public int vipAdValue;
     public int vipAdTime;
     public int vipAdCd;
@@ -58,20 +58,20 @@ public sealed class CommonInfo : IRow<CommonInfo>
     public int mopUpCostUp;
     public int PetEggMax;
     public int MoreSkill;
-    public List<int> AtkUp = [];
+    public List<int> AtkUp = []; // percent: first step, further steps, most
     public int EqptExchangeValue;
     public int EqptExchange;
     public int TreeCost;
     public string RaffleStartTime = "";
     public string RaffleEndTime = "";
     public List<int> RaffleCost = [];
-    public List<int> waterTime = [];
-    public List<int> rafiningDiamondList = [];
+    public List<int> waterTime = []; // by kind
+    public List<int> rafiningDiamondList = []; // by the number of locked skills
     public AwardClassInfo rafiningGoldPay = new();
     public List<AwardClassInfo> FristGift = [];
     public int DaysGiftDuration;
     public int NameChangeCost;
-    public List<int> InvestTime = [];
+    public List<int> InvestTime = []; // hours, by the day of login
     public int ExtraSkillCost;
     public string PassStartTime = "";
     public string PassEndTime = "";
@@ -84,10 +84,10 @@ public sealed class CommonInfo : IRow<CommonInfo>
     public int NewRaffleTicketCost;
     public int NewRaffleMin;
     public int SevenGiftNum;
-    public int HeroTransform;
-    public string MergePower = "";
+    public int HeroTransform; // pieces for a hero that is owned already
+    public string MergePower = ""; // most stamina/seconds for a point
     public int MergeGet;
-    public int RelicsTransform;
+    public int RelicsTransform; // pieces for a relic that is owned already
 
     public static CommonInfo Parse(Cells c) => new()
     {

@@ -9,8 +9,8 @@ public sealed class CallShopInfo : IKeyedRow<CallShopInfo>
     public int index;
     public int callBoxId;
     public int goodsId;
-    public int typeId;
-    public int price;
+    public int typeId; // 0 a video, 1 diamonds, 2 money
+    public int price; // diamonds, or what is bought with money
     public int buyNum;
     public List<AwardClassInfo> awardList = [];
     public int mesId;

@@ -8,8 +8,8 @@ public sealed class CallVipInfo : IKeyedRow<CallVipInfo>
 {
     public int index;
     public int callBoxId;
-    public int payId;
-    public int dayNum;
+    public int payId; // what buys it
+    public int dayNum; // how many days it gives awardDay
     public AwardClassInfo awardNow = new();
     public AwardClassInfo awardDay = new();
     public string price = "";

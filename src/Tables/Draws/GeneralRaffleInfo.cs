@@ -8,13 +8,13 @@ public sealed class GeneralRaffleInfo : IKeyedRow<GeneralRaffleInfo>
 {
     public int index;
     public int raffleSeriesId;
-    public int keyId;
+    public int keyId; // the ticket
     public int probabilityId;
     public List<RegularAward> targetAward = [];
     public List<AwardClassInfo> awardList_1 = [];
     public List<AwardClassInfo> awardList_2 = [];
     public List<AwardClassInfo> awardList_3 = [];
-    public int integralId;
+    public int integralId; // the score
     public List<string> showProbabilyList = [];
     public int nameId;
     public string iconName = "";

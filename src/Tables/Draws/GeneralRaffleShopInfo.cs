@@ -9,8 +9,8 @@ public sealed class GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
     public int index;
     public int raffleSeriesId;
     public int unitId;
-    public int payType;
-    public int price;
+    public int payType; // 0 a video, 1 diamonds, 2 money
+    public int price; // diamonds, or what is bought with money
     public List<AwardClassInfo> awardList = [];
     public int buyNum;
     public int resetType;

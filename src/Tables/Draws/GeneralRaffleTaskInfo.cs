@@ -11,7 +11,7 @@ public sealed class GeneralRaffleTaskInfo : IKeyedRow<GeneralRaffleTaskInfo>
     public int unitId;
     public int missionId;
     public int targetValue;
-    public int desId;
+    public int desId; // takes targetValue
     public string desStr = "";
     public AwardClassInfo award = new();
     public int integralId;

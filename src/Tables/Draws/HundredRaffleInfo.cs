@@ -7,7 +7,7 @@ namespace Tovik.Tables.Draws;
 public sealed class HundredRaffleInfo : IKeyedRow<HundredRaffleInfo>
 {
     public int index;
-    public int unlocked;
+    public int unlocked; // the number of draws that opens its group
     public AwardClassInfo award = new();
     public int rNumber;
     public int rWeight;

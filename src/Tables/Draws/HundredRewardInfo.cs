@@ -7,7 +7,7 @@ namespace Tovik.Tables.Draws;
 public sealed class HundredRewardInfo : IKeyedRow<HundredRewardInfo>
 {
     public int index;
-    public int awardType;
+    public int awardType; // 1 a day of login, 2 a number of draws
     public int value;
     public List<AwardClassInfo> awardList = [];
 

@@ -9,9 +9,9 @@ public sealed class NewRaffleInfo : IKeyedRow<NewRaffleInfo>
     public int index;
     public int roundId;
     public int unitIndex;
-    public int jackpotId;
+    public int jackpotId; // 1: ends the round
     public AwardClassInfo award = new();
-    public int number;
+    public int number; // how often it can be drawn
     public int weight;
     public int loadId;
 

@@ -7,11 +7,11 @@ namespace Tovik.Tables.Draws;
 public sealed class NewRaffleTaskInfo : IKeyedRow<NewRaffleTaskInfo>
 {
     public int index;
-    public int taskType;
+    public int taskType; // 1 one step after the other, 2 single ones
     public int taskId;
     public int value;
     public List<AwardClassInfo> awardList = [];
-    public int languageId;
+    public int languageId; // takes value
     public string mes = "";
 
     public int Key => index;

@@ -5,7 +5,7 @@ namespace Tovik.Tables.Draws;
 /// <summary>A cell of the daily wheel.</summary>
 public sealed class RaffleInfo : IKeyedRow<RaffleInfo>
 {
-    public int index;
+    public int index; // 1 is the grand prize
     public int itemId;
     public int itemNum;
     public int weight;

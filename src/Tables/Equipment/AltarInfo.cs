@@ -10,10 +10,10 @@ public sealed class AltarInfo : IKeyedRow<AltarInfo>
     public int power;
     public int hp;
     public int bluePower;
-    public int grow;
-    public List<AwardClassInfo> matersList = [];
+    public int grow; // energy a minute
+    public List<AwardClassInfo> matersList = []; // for the next level
     public List<int> entryList = [];
-    public List<int> slotList = [];
+    public List<int> slotList = []; // active and passive relics
 
     public int Key => lv;
 

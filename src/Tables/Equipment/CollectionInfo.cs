@@ -6,7 +6,7 @@ namespace Tovik.Tables.Equipment;
 public sealed class CollectionInfo : IKeyedRow<CollectionInfo>
 {
     public int index;
-    public int type;
+    public int type; // 1 items, else slots of equipment
     public int quality;
     public List<int> targetList = [];
     public int rewardNum;

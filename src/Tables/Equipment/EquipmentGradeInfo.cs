@@ -5,7 +5,7 @@ namespace Tovik.Tables.Equipment;
 /// <summary>What it costs to raise a piece from this level to the next.</summary>
 public sealed class EquipmentGradeInfo : IKeyedRow<EquipmentGradeInfo>
 {
-    public int index;
+    public int index; // the level to leave
     public int drawingNum;
     public int goldNum;
 

@@ -8,9 +8,9 @@ public sealed class EquipmentInfo : IKeyedRow<EquipmentInfo>
     public int index;
     public int equipmentId;
     public Enums.EquipmentQuality quality;
-    public int qualityLevel;
+    public int qualityLevel; // the step within the quality
     public int baseValue;
-    public int upValue;
+    public int upValue; // for each level
     public List<int> entryList = [];
     public int maxLevel;
     public int m_nameId;
@@ -19,7 +19,7 @@ public sealed class EquipmentInfo : IKeyedRow<EquipmentInfo>
     public string describe = "";
     public string iconName = "";
     public int price;
-    public int tovikSkillId;
+    public int tovikSkillId; // the weapon that a run begins with
     public bool isSuperEquipment;
 
     /// <summary>The id says it all: 101 12 03 is the third step of the twelfth weapon.</summary>

@@ -11,9 +11,9 @@ public sealed class RelicsInfo : IKeyedRow<RelicsInfo>
     public int quality;
     public int pieceId;
     public int lv;
-    public int growUpPay;
-    public List<int> skillParams = [];
-    public int bluePower;
+    public int growUpPay; // pieces to reach this level
+    public List<int> skillParams = []; // also the numbers of its description
+    public int bluePower; // energy that a use costs
     public float cd;
     public List<int> entryList = [];
     public int desId;

@@ -8,13 +8,13 @@ public sealed class RuneInfo : IKeyedRow<RuneInfo>
     public int index;
     public int runeId;
     public Enums.RuneType type;
-    public int skillId;
-    public int qualityIndex;
+    public int skillId; // the weapon whose runes these are
+    public int qualityIndex; // the step of its family
     public Enums.RuneQuality quality;
-    public int childQua;
+    public int childQua; // the step within the quality
     public int value;
     public List<int> entryList = [];
-    public int composeMatNum;
+    public int composeMatNum; // runes that the next step takes
     public string iconName = "";
     public int nameId;
     public string itemName = "";

@@ -6,7 +6,7 @@ namespace Tovik.Tables.Gifts;
 /// <summary>A gift of a limited activity.</summary>
 public sealed class ActivityGiftInfo : IKeyedRow<ActivityGiftInfo>
 {
-    public int id;
+    public int id; // also what buys it
     public List<AwardClassInfo> awardList = [];
 
     public int Key => id;

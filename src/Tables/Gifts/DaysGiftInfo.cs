@@ -7,7 +7,7 @@ namespace Tovik.Tables.Gifts;
 public sealed class DaysGiftInfo : IKeyedRow<DaysGiftInfo>
 {
     public int index;
-    public int id;
+    public int id; // what buys it
     public int dayId;
     public List<AwardClassInfo> awardList = [];
 

@@ -9,10 +9,10 @@ public sealed class GiftInfo : IKeyedRow<GiftInfo>
     public int id;
     public Enums.GiftType giftType;
     public int pageId;
-    public int payType;
+    public int payType; // 1 money, 2 a video, 3 free
     public int positionId;
     public List<AwardClassInfo> awardList = [];
-    public int lockedStage;
+    public int lockedStage; // shown above this stage
 
     public int Key => id;
 

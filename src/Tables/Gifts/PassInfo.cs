@@ -7,7 +7,7 @@ namespace Tovik.Tables.Gifts;
 public sealed class PassInfo : IKeyedRow<PassInfo>
 {
     public int index;
-    public int type;
+    public int type; // 1 a level, 2 the box beyond the last one
     public int level;
     public List<AwardClassInfo> freeList = [];
     public List<AwardClassInfo> goldList = [];

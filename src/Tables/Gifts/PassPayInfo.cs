@@ -7,7 +7,7 @@ public sealed class PassPayInfo : IKeyedRow<PassPayInfo>
 {
     public int index;
     public int activityId;
-    public int payDan;
+    public int payDan; // 1 or 2: how much of it
     public int payId;
 
     public int Key => index;

@@ -6,8 +6,8 @@ namespace Tovik.Tables.Gifts;
 /// <summary>The gift for having passed a stage.</summary>
 public sealed class StageGiftInfo : IKeyedRow<StageGiftInfo>
 {
-    public int id;
-    public int chapterLimit;
+    public int id; // what buys it
+    public int chapterLimit; // a stage
     public List<AwardClassInfo> awardList = [];
 
     public int Key => chapterLimit;

@@ -6,12 +6,12 @@ namespace Tovik.Tables.Gifts;
 /// <summary>A gift that something in the game opens for a while.</summary>
 public sealed class TimeGiftInfo : IKeyedRow<TimeGiftInfo>
 {
-    public int id;
-    public int giftType;
+    public int id; // also what buys it
+    public int giftType; // what opens it
     public int languageId;
     public string giftName = "";
-    public List<int> conditionList = [];
-    public int duration;
+    public List<int> conditionList = []; // when; the first number stands in its name
+    public int duration; // seconds
     public List<AwardClassInfo> awardList = [];
 
     public int Key => id;

@@ -7,10 +7,10 @@ public sealed class HeroInfo : IKeyedRow<HeroInfo>
 {
     public int index;
     public int heroId;
-    public List<int> heroGrade = [];
-    public List<int> levelLimit = [];
+    public List<int> heroGrade = []; // the grade that unlocks each perk of skillList
+    public List<int> levelLimit = []; // the highest level in each grade; it also unlocks a perk of skillList_Lv
     public int pieceId;
-    public List<int> costNum = [];
+    public List<int> costNum = []; // pieces: first to own him, then for each grade
     public List<int> skillList = [];
     public List<int> skillList_Lv = [];
     public int nameId;
@@ -18,11 +18,11 @@ public sealed class HeroInfo : IKeyedRow<HeroInfo>
     public Enums.HeroQuality qua;
     public string skillIconName = "";
     public int skillNameId;
-    public int skillType;
+    public int skillType; // 1 an attribute, 2 a weapon of his own
     public int heroBasePower;
     public int heroBaseHp;
-    public float growpPrecent;
-    public int exclusiveWeaponId;
+    public float growpPrecent; // how much of a level counts for him
+    public int exclusiveWeaponId; // 0: none
     public int unlockeId;
 
     public int Key => heroId;

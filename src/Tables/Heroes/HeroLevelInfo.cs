@@ -7,7 +7,7 @@ namespace Tovik.Tables.Heroes;
 public sealed class HeroLevelInfo : IKeyedRow<HeroLevelInfo>
 {
     public int index;
-    public List<AwardClassInfo> blueList = [];
+    public List<AwardClassInfo> blueList = []; // what the next level costs, by the quality of the hero
     public List<AwardClassInfo> purpleList = [];
     public List<AwardClassInfo> orangeList = [];
     public List<AwardClassInfo> redList = [];

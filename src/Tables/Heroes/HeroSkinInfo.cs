@@ -7,9 +7,9 @@ public sealed class HeroSkinInfo : IKeyedRow<HeroSkinInfo>
 {
     public int skinId;
     public int heroId;
-    public int skinTab;
+    public int skinTab; // 1: the one to show with the hero
     public int skinPieceId;
-    public int costNum;
+    public int costNum; // pieces
     public int mesId;
     public List<int> entryList = [];
     public int nameId;

@@ -7,7 +7,7 @@ namespace Tovik.Tables.Heroes;
 public sealed class LevelInfo : IKeyedRow<LevelInfo>
 {
     public int index;
-    public int exp;
+    public int exp; // to the next level
     public List<AwardClassInfo> passAward = [];
 
     public int Key => index;

@@ -7,7 +7,7 @@ public sealed class PlayerInfo : IKeyedRow<PlayerInfo>
 {
     public int index;
     public int level;
-    public int exp;
+    public int exp; // to the next level
 
     public int Key => index;
 

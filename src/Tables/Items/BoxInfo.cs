@@ -5,19 +5,19 @@ namespace Tovik.Tables.Items;
 /// <summary>A chest of the shop.</summary>
 public sealed class BoxInfo : IKeyedRow<BoxInfo>
 {
-    public int boxId;
+    public int boxId; // the chest is no item: its name stands here
     public int nameLanguageId;
     public int probabilityId;
-    public int keyId;
+    public int keyId; // the item that opens it
     public int buyItemId;
     public int buyPrice;
     public int buyTenPrice;
     public int dayMaxNumber;
-    public int cd;
+    public int cd; // seconds
     public int desLanguageId;
-    public List<string> showProbabilyList = [];
+    public List<string> showProbabilyList = []; // one text for each quality; "0" hides it
     public int minimumLanguageId;
-    public int integral;
+    public int integral; // points towards an exchange of equipment
 
     public int Key => boxId;
 

@@ -8,13 +8,13 @@ public sealed class ItemInfo : IKeyedRow<ItemInfo>
     public int itemId;
     public int nameId;
     public string name = "";
-    public int itemType;
+    public int itemType; // 16: a token with a balance of its own
     public Enums.UseType useType;
-    public string iconName = "";
-    public string loadSpName = "";
-    public string frameName = "";
-    public string templateName = "";
-    public float propValue;
+    public string iconName = ""; // the small picture
+    public string loadSpName = ""; // the cell behind it
+    public string frameName = ""; // "UI_None": no frame
+    public string templateName = ""; // what lies on the ground in a run; for a hero, his figure
+    public float propValue; // in diamonds
     public Enums.PropQuality quality;
     public int desId;
 

@@ -7,9 +7,9 @@ public sealed class PalyerIconInfo : IKeyedRow<PalyerIconInfo>
 {
     public int itemId;
     public Enums.AvatarType type;
-    public int lockedType;
+    public int lockedType; // 1 an item, 2 a VIP level, 3 a stage, 4 a form of a pet
     public int lockValue;
-    public int languageId;
+    public int languageId; // takes lockValue
 
     public int Key => itemId;
 

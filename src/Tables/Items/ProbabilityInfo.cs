@@ -6,7 +6,7 @@ namespace Tovik.Tables.Items;
 /// <summary>What a box or a drop may give, each item with its weight.</summary>
 public sealed class ProbabilityInfo : IKeyedRow<ProbabilityInfo>
 {
-    public int index;
+    public int index; // for a box, the number of its item
     public string name = "";
     public PropItemContent content = new();
 

@@ -7,8 +7,8 @@ namespace Tovik.Tables.Modes;
 public sealed class BoxStageRewardInfo : IKeyedRow<BoxStageRewardInfo>
 {
     public int indexId;
-    public int chapterId;
-    public int type;
+    public int chapterId; // a box stage
+    public int type; // 1 clear it, 2 kill more than targetValue in all
     public int targetValue;
     public List<AwardClassInfo> passAward = [];
 

@@ -8,7 +8,7 @@ public sealed class MergeInfo : IKeyedRow<MergeInfo>
 {
     public int f_index;
     public int f_taskid;
-    public int f_mission;
+    public int f_mission; // 1: the score of the day
     public int f_value;
     public int f_desid;
     public string f_description = "";

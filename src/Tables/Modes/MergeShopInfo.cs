@@ -7,9 +7,9 @@ namespace Tovik.Tables.Modes;
 public sealed class MergeShopInfo : IKeyedRow<MergeShopInfo>
 {
     public int f_goods_id;
-    public int f_goods_type;
-    public int f_cost;
-    public int f_time;
+    public int f_goods_type; // 0 a video, else money
+    public int f_cost; // what is bought with money
+    public int f_time; // how often
     public List<ItemStrList> f_goods = [];
     public int f_nameid;
 

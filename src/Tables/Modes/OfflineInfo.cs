@@ -7,9 +7,9 @@ public sealed class OfflineInfo : IKeyedRow<OfflineInfo>
 {
     public int index;
     public string name = "";
-    public int level;
+    public int level; // the stage reached
     public float stepTime;
-    public float maxTime;
+    public float maxTime; // seconds
     public int itemId;
     public int goldEarn;
     public int expEarn;

@@ -7,7 +7,7 @@ namespace Tovik.Tables.Modes;
 public sealed class PayRankingInfo : IKeyedRow<PayRankingInfo>
 {
     public int f_index;
-    public List<string> f_rankingList = [];
+    public List<string> f_rankingList = []; // first and last place
     public int f_require;
     public List<PayRankingReward> payRankingRewardList = [];
 

@@ -13,7 +13,7 @@ public sealed class PetAtkSkillInfo : IKeyedRow<PetAtkSkillInfo>
     public string m_Name = "";
     public int m_desId;
     public string describe = "";
-    public int attactPower;
+    public int attactPower; // percent of an attack at the hero's first level
     public float duration;
     public int num;
     public float size;
@@ -21,7 +21,7 @@ public sealed class PetAtkSkillInfo : IKeyedRow<PetAtkSkillInfo>
     public float speed;
     public int penetrate;
     public float repelCoefficent;
-    public float upValue;
+    public float upValue; // added for each level
     public int moveType;
     public int rotateType;
     public string iconName = "";

@@ -8,13 +8,13 @@ public sealed class PetBoxInfo : IKeyedRow<PetBoxInfo>
     public int boxId;
     public Enums.BoxQuality boxQua;
     public int nameLanguageId;
-    public int lockTime;
+    public int lockTime; // seconds until it opens by itself
     public List<string> showProbabilyList_Eq = [];
     public List<string> showProbabilyList_Pet = [];
-    public int guaranteeTimes;
-    public int addSpeedPay;
+    public int guaranteeTimes; // boxes until a sure one
+    public int addSpeedPay; // diamonds for 12 minutes less
     public int mesId;
-    public int addSocre;
+    public int addSocre; // points for the golden egg
 
     public int Key => boxId;
 

@@ -7,17 +7,17 @@ public sealed class PetInfo : IKeyedRow<PetInfo>
 {
     public int index;
     public int petId;
-    public int formId;
+    public int formId; // the pet; each step of its quality is a row
     public Enums.PetQuality quality;
-    public int childQua;
+    public int childQua; // the step within the quality
     public string name = "";
     public int nameId;
     public int lvLimit;
     public int baseValue;
-    public int upValue;
+    public int upValue; // power for each level
     public int audioSkillId;
-    public int skillNum;
-    public List<int> composeMats = [];
+    public int skillNum; // passive skills
+    public List<int> composeMats = []; // what a composition takes: 1 any of that quality, 2 the same pet; how many
     public int decomposePiece;
 
     /// <summary>The rank of this step among those of the pet: the id's last digits.</summary>

@@ -6,7 +6,7 @@ namespace Tovik.Tables.Pets;
 public sealed class PetLevelInfo : IKeyedRow<PetLevelInfo>
 {
     public int index;
-    public int pieceValue;
+    public int pieceValue; // pieces to reach this level
 
     public int Key => index;
 

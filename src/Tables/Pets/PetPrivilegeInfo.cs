@@ -5,7 +5,7 @@ namespace Tovik.Tables.Pets;
 /// <summary>What the privilege of the box stages gives.</summary>
 public sealed class PetPrivilegeInfo : IKeyedRow<PetPrivilegeInfo>
 {
-    public int index;
+    public int index; // 1 free mop-ups, 2 boxes at a time, 3 percent power and HP, 4 percent off a faster box
     public int id;
     public int value;
     public int desId;

@@ -12,7 +12,7 @@ public sealed class PetSkillInfo : IKeyedRow<PetSkillInfo>
     public string name = "";
     public int nameId;
     public string mes = "";
-    public int mesId;
+    public int mesId; // takes addValue
     public string iconName = "";
     public string loadIconName = "";
     public int weight;

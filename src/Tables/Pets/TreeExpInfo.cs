@@ -6,11 +6,11 @@ namespace Tovik.Tables.Pets;
 public sealed class TreeExpInfo : IKeyedRow<TreeExpInfo>
 {
     public int index;
-    public int exp;
-    public int outPutTime;
+    public int exp; // to reach this level
+    public int outPutTime; // seconds
     public int itemId;
     public int itemNum;
-    public int volume;
+    public int volume; // what it holds
     public string str = "";
 
     public int Key => index;

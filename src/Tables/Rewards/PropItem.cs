@@ -1,6 +1,6 @@
 namespace Tovik.Tables.Rewards;
 
-/// <summary>An item and how many of it: what every reward is shown, rolled and granted as. The weight counts only where it is rolled for.</summary>
+/// <summary>An item and how many of it: every reward is shown, rolled and granted so. The weight is for rolls.</summary>
 public sealed class PropItem : IGroup<PropItem>
 {
     public int itemId;

@@ -6,7 +6,7 @@ namespace Tovik.Tables.Season;
 public sealed class SeasonBoxInfo : IKeyedRow<SeasonBoxInfo>
 {
     public int index;
-    public int time;
+    public int time; // seconds into the run
     public int probabilityId;
 
     public int Key => index;

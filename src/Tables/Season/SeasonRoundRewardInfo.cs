@@ -7,8 +7,8 @@ namespace Tovik.Tables.Season;
 public sealed class SeasonRoundRewardInfo : IKeyedRow<SeasonRoundRewardInfo>
 {
     public int index;
-    public int danLv;
-    public List<int> rankList = [];
+    public int danLv; // the rank
+    public List<int> rankList = []; // first and last place; 0: only the last is shown
     public List<AwardClassInfo> awardList = [];
 
     public int Key => index;

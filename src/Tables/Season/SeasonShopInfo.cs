@@ -7,10 +7,10 @@ namespace Tovik.Tables.Season;
 public sealed class SeasonShopInfo : IKeyedRow<SeasonShopInfo>
 {
     public int index;
-    public int shopType;
-    public int payType;
+    public int shopType; // 1 exchange, else gifts
+    public int payType; // 1 season coins, 2 a video, 3 money
     public int price;
-    public int danLimit;
+    public int danLimit; // the rank that may buy it
     public List<AwardClassInfo> awardList = [];
     public int buyNum;
 

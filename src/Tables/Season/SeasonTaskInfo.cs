@@ -7,12 +7,12 @@ namespace Tovik.Tables.Season;
 public sealed class SeasonTaskInfo : IKeyedRow<SeasonTaskInfo>
 {
     public int index;
-    public int taskType;
+    public int taskType; // 1 a day, 2 the whole season
     public int taskId;
     public int missionId;
     public long value;
     public List<AwardClassInfo> awardList = [];
-    public int mesId;
+    public int mesId; // takes value
 
     public int Key => index;
 

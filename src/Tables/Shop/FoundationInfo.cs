@@ -7,12 +7,12 @@ namespace Tovik.Tables.Shop;
 public sealed class FoundationInfo : IKeyedRow<FoundationInfo>
 {
     public int index;
-    public int roleLv;
+    public int roleLv; // the role level that opens it
     public AwardClassInfo freeAward = new();
     public AwardClassInfo silverAward = new();
     public AwardClassInfo goldAward = new();
     public int roundId;
-    public int silverPayId;
+    public int silverPayId; // the first row of a round counts
     public int goldPayId;
 
     public int Key => index;

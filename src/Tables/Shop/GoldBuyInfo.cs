@@ -9,7 +9,7 @@ public sealed class GoldBuyInfo : IKeyedRow<GoldBuyInfo>
     public int stageId;
     public int positionId;
     public int payId;
-    public int price;
+    public int price; // diamonds
     public int goldNum;
 
     public int Key => index;

@@ -9,8 +9,8 @@ public sealed class InvestInfo : IKeyedRow<InvestInfo>
     public int index;
     public int pageId;
     public int blockId;
-    public int payType;
-    public int price;
+    public int payType; // 1 diamonds, 2 money
+    public int price; // diamonds, or what is bought with money
     public int days;
     public List<AwardClassInfo> awardList = [];
     public int languageId;

@@ -9,8 +9,8 @@ public sealed class MonthInfo : IKeyedRow<MonthInfo>
     public int index;
     public int nameLanguageId;
     public string name = "";
-    public int diamondAward;
-    public List<AwardClassInfo> awardList = [];
+    public int diamondAward; // a day
+    public List<AwardClassInfo> awardList = []; // perks and their values, no items
     public int payId;
 
     public int Key => index;

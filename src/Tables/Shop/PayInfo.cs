@@ -9,7 +9,7 @@ public sealed class PayInfo : IKeyedRow<PayInfo>
     public int id;
     public int desLanguageId;
     public string des = "";
-    public string price = "";
+    public string price = ""; // dollars
     public List<AwardClassInfo> awardList = [];
     public bool isFirstDouble;
 

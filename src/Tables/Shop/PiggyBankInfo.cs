@@ -5,10 +5,10 @@ namespace Tovik.Tables.Shop;
 /// <summary>A size of the piggy bank.</summary>
 public sealed class PiggyBankInfo : IKeyedRow<PiggyBankInfo>
 {
-    public int id;
+    public int id; // what buys it
     public int initialValue;
     public int targetValue;
-    public int addValue;
+    public int addValue; // diamonds a minute of a run
 
     public int Key => id;
 

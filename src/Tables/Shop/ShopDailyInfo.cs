@@ -7,13 +7,13 @@ namespace Tovik.Tables.Shop;
 public sealed class ShopDailyInfo : IKeyedRow<ShopDailyInfo>
 {
     public int index;
-    public int chapterId;
+    public int chapterId; // a stage
     public int positionId;
-    public int payType;
+    public int payType; // the item that is paid
     public Enums.ShopPropType awardType;
     public List<RandomParams> awardList = [];
     public List<RandomParams> numberList = [];
-    public List<RandomParams> discountList = [];
+    public List<RandomParams> discountList = []; // tenths of the full price
 
     public int Key => index;
 

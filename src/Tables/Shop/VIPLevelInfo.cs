@@ -10,7 +10,7 @@ public sealed class VIPLevelInfo : IKeyedRow<VIPLevelInfo>
     public int f_exp;
     public List<ItemStrList> f_reward = [];
     public int f_gift_id;
-    public List<ItemStrList> f_privilege = [];
+    public List<ItemStrList> f_privilege = []; // a privilege and its value
 
     public int Key => f_viplv;
 

@@ -10,7 +10,7 @@ public sealed class AttributeSkillInfo : ILevelledRow<AttributeSkillInfo, Enums.
     public int level;
     public int nameId;
     public string name = "";
-    public int addNum;
+    public int addNum; // percent
     public int desId;
     public string des = "";
     public string spriteName = "";

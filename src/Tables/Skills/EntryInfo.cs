@@ -8,7 +8,7 @@ public sealed class EntryInfo : IKeyedRow<EntryInfo>
     public int index;
     public int entryId;
     public Enums.EntryType type;
-    public int value;
+    public int value; // most perks are known to the code by their number alone
     public int desId;
     public string destribe = "";
 

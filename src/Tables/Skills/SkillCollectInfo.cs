@@ -7,9 +7,9 @@ public sealed class SkillCollectInfo : IKeyedRow<SkillCollectInfo>
 {
     public int index;
     public int skillId;
-    public int lockStoryId;
+    public int lockStoryId; // the last line of the dialogue that reveals it; 0: none does
     public int skillDesId;
-    public int attributeId;
+    public int attributeId; // its partner
     public int attributeDesId;
     public int redSkillDesId;
     public int rewardItemId;

@@ -8,17 +8,17 @@ public sealed class TalentInfo : IKeyedRow<TalentInfo>
     public int index;
     public int attributeType;
     public int addValue;
-    public int beforeId;
-    public int levelLimit;
+    public int beforeId; // the one before it
+    public int levelLimit; // the role level that opens it
     public int positionId;
-    public int talentType;
-    public int sortId;
+    public int talentType; // 1 a normal one, 2 a main one
+    public int sortId; // its place within the line
     public string spriteName = "";
     public string m_Name = "";
     public string destribe = "";
     public int nameLanguageId;
     public int desLanguageId;
-    public int itemId;
+    public int itemId; // what is paid: 5 talent points, 2 gold
     public int price;
 
     public int Key => index;

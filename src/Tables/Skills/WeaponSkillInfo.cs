@@ -10,21 +10,21 @@ public sealed class WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.Weapon
     public int level;
     public int nameId;
     public string name = "";
-    public int attactPower;
+    public int attactPower; // 100: one attack of the hero
     public float duration;
     public int num;
     public float size;
     public float cd;
     public float speed;
-    public int penetrate;
+    public int penetrate; // enemies that a shot passes through
     public int desId;
     public string des = "";
     public string spriteName = "";
     public float repelCoefficent;
-    public int redMust;
-    public float limitCd;
-    public float attackInterval;
-    public int exclusivesTab;
+    public int redMust; // the attribute that the last form needs
+    public float limitCd; // what reductions leave of it
+    public float attackInterval; // seconds between hits of what stays on the field
+    public int exclusivesTab; // 1: belongs to a hero
 
     public Enums.WeaponType Type => type;
     public int Level => level;

@@ -6,12 +6,12 @@ namespace Tovik.Tables.Stages;
 public sealed class EnemyInfo : IKeyedRow<EnemyInfo>
 {
     public int index;
-    public string name = "";
+    public string name = ""; // its template
     public Enums.EnemyType type;
     public float speed;
     public int hp;
     public int power;
-    public List<int> dropList = [];
+    public List<int> dropList = []; // each is rolled once
 
     public int Key => index;
 

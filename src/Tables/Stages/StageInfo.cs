@@ -9,15 +9,15 @@ public sealed class StageInfo : IKeyedRow<StageInfo>
     public int stageId;
     public int desId;
     public string decs = "";
-    public int startWaveId;
+    public int startWaveId; // the waves from here to endWaveId
     public int endWaveId;
-    public float hpGrowp;
+    public float hpGrowp; // times the HP of its enemies
     public float powerGrowp;
-    public List<AwardClassInfo> passAward = [];
+    public List<AwardClassInfo> passAward = []; // for passing it
     public int goldMax;
     public string iconName = "";
     public string templateName = "";
-    public int bounds_x;
+    public int bounds_x; // 0: open on this axis
     public int bounds_z;
     public List<ChallengeParam> challengeInfoList = [];
     public List<AwardClassInfo> difficulityAward_1 = [];
@@ -25,12 +25,12 @@ public sealed class StageInfo : IKeyedRow<StageInfo>
     public List<AwardClassInfo> difficulityAward_3 = [];
     public string challengeIconName = "";
     public string fogColor = "";
-    public int boxProbabilityId;
-    public List<int> newSkillList = [];
+    public int boxProbabilityId; // what its crates give
+    public List<int> newSkillList = []; // weapons that runs offer from here on
     public bool isHaveChallenge;
     public int chapterId;
-    public int unitId;
-    public int boxStageDropId;
+    public int unitId; // its place within the chapter
+    public int boxStageDropId; // what a box stage gives
 
     public int Key => stageId;
 

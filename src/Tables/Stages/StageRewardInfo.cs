@@ -7,9 +7,9 @@ namespace Tovik.Tables.Stages;
 public sealed class StageRewardInfo : IKeyedRow<StageRewardInfo>
 {
     public int indexId;
-    public int chapterId;
-    public int timeCondition;
-    public int type;
+    public int chapterId; // a stage
+    public int timeCondition; // seconds to survive
+    public int type; // 1 by surviving, 2 by passing
     public List<AwardClassInfo> passAward = [];
 
     public int Key => indexId;

@@ -6,15 +6,15 @@ namespace Tovik.Tables.Stages;
 public sealed class StoryInfo : IKeyedRow<StoryInfo>
 {
     public int index;
-    public int chapterId;
+    public int chapterId; // a stage
     public Enums.StoryType type;
     public int storyId;
     public string des = "";
     public int desId;
-    public string templateName = "";
-    public int objectId;
+    public string templateName = ""; // the figure that speaks
+    public int objectId; // who speaks: 1 left, 2 right, else the middle
     public float time_forward;
-    public int creatPropId;
+    public int creatPropId; // what lies in the arena; 1 is the boss himself
 
     public int Key => index;
 

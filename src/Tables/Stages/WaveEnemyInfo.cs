@@ -8,25 +8,25 @@ namespace Tovik.Tables.Stages;
 public sealed class WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
 {
     public int id;
-    public float interval;
-    public float startRunTime;
+    public float interval; // seconds to the first enemies
+    public float startRunTime; // seconds into the run
     public List<int> ListEnemyId = [];
-    public List<int> ListEnemyNum = [];
+    public List<int> ListEnemyNum = []; // kept alive, not a total
     public float hpIncreased;
     public float powIncreased;
     public float speedIncreased;
     public List<int> specialEnemyIdList = [];
     public List<int> specialEnemyNumList = [];
-    public int behaviorId;
-    public float specialInterval;
-    public int cameraParamId;
-    public int warningId;
-    public Vector2 spawnerVector2;
-    public float checkInterval;
+    public int behaviorId; // how the special ones come: 1 and 2 in bursts, 3 in a ring, 4 and 5 as bosses of an arena
+    public float specialInterval; // seconds after the first enemies
+    public int cameraParamId; // 0: as before
+    public int warningId; // 1 a big wave, 2 a boss
+    public Vector2 spawnerVector2; // nearest and farthest
+    public float checkInterval; // seconds until the gaps are filled
     public float pullEnemyDistance;
     public float pullEnemyIntervial;
     public List<AwardClassInfo> expCreateList = [];
-    public List<int> expUpdateList = [];
+    public List<int> expUpdateList = []; // gems on the ground: nearest, farthest, seconds
 
     public int Key => id;
 

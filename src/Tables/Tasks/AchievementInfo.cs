@@ -7,8 +7,8 @@ namespace Tovik.Tables.Tasks;
 public sealed class AchievementInfo : IKeyedRow<AchievementInfo>
 {
     public int id;
-    public int taskType;
-    public int taskIndex;
+    public int taskType; // the line
+    public int taskIndex; // the step
     public int desId;
     public string des = "";
     public int value;

@@ -6,7 +6,7 @@ namespace Tovik.Tables.Tasks;
 public sealed class ActivityTaskInfo : IKeyedRow<ActivityTaskInfo>
 {
     public int id;
-    public int taskType;
+    public int taskType; // what is counted
     public int desId;
     public string des = "";
     public int value;

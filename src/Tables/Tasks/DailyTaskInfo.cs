@@ -12,8 +12,8 @@ public sealed class DailyTaskInfo : IKeyedRow<DailyTaskInfo>
     public string des = "";
     public int value;
     public AwardClassInfo award = new();
-    public int taskTab;
-    public int openState;
+    public int taskTab; // 1: only with a pass
+    public int openState; // 1: shown
 
     public int Key => id;
 

@@ -11,7 +11,7 @@ public sealed class SevenRewardInfo : IKeyedRow<SevenRewardInfo>
     public List<AwardClassInfo> awardList = [];
     public int showType;
     public int activityId;
-    public int level;
+    public int level; // its place within the event
 
     public int Key => index;
 

@@ -7,8 +7,8 @@ namespace Tovik.Tables.Tasks;
 public sealed class SevenTargetInfo : IKeyedRow<SevenTargetInfo>
 {
     public int index;
-    public int taskType;
-    public int unit;
+    public int taskType; // 1 days of login, 2 money spent
+    public int unit; // its place within its kind
     public int value;
     public int languageId;
     public string mes = "";

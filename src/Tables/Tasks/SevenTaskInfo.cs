@@ -10,13 +10,13 @@ public sealed class SevenTaskInfo : IKeyedRow<SevenTaskInfo>
     public int day;
     public int missionId;
     public int targetNumber;
-    public int recordType;
+    public int recordType; // 0 adds up, else the most at once
     public int desId;
     public string mes = "";
     public int itemId;
     public int itemNum;
     public int scoreId;
-    public int scoreNum;
+    public int scoreNum; // points for the week
     public int activityId;
 
     public int Key => index;

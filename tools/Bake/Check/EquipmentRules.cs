@@ -12,18 +12,26 @@ internal static class EquipmentRules
         foreach (var slot in Enum.GetValues<Enums.EquipmentType>())
             c.At(t._equipmentConfig, slot).Need(t._equipmentConfig.Rows.Any(row => row.type == slot), "this slot has no equipment");
         foreach (var body in t._equipmentConfig.Rows.GroupBy(row => (row.type, row.bodyIndex)))
-            c.At(t._equipmentConfig, body.First().equipmentId).Need(IsChain(body.Select(row => row.qualityIndex)), "the ranks of a piece run from 1 without a gap");
+            c.At(t._equipmentConfig, body.First().equipmentId).Need(
+                IsChain(body.Select(row => row.qualityIndex)),
+                "the ranks of a piece run from 1 without a gap");
         foreach (var weapon in SkillRules.Worn)
-            c.At(t._equipmentConfig, weapon).Need(t._equipmentConfig.Rows.Any(row => row.tovikSkillId == (int)weapon), "no piece brings this weapon");
+            c.At(t._equipmentConfig, weapon).Need(
+                t._equipmentConfig.Rows.Any(row => row.tovikSkillId == (int)weapon),
+                "no piece brings this weapon");
 
         c.Unbroken(t._equipmentGradeConfig);
         var highest = t._equipmentConfig.Rows.Select(row => row.maxLevel).Append(1).Max();
-        c.At(t._equipmentGradeConfig, highest - 1).Need(t._equipmentGradeConfig.KeyCount >= highest - 1, "the price of the last level is missing");
+        c.At(t._equipmentGradeConfig, highest - 1).Need(
+            t._equipmentGradeConfig.KeyCount >= highest - 1,
+            "the price of the last level is missing");
 
         c.Each(t._RuneConfig, Rune);
         var families = t._RuneConfig.Rows.GroupBy(row => row.skillId).ToList();
         c.At(t._RuneConfig, "families").Need(families.Count == RuneFamilies, $"there are {families.Count} families, not {RuneFamilies}");
-        c.At(t._RuneConfig, "families").Need(families.Count(family => family.First().type == Enums.RuneType.Power) * 2 == families.Count, "as many families add power as HP");
+        c.At(t._RuneConfig, "families").Need(
+            families.Count(family => family.First().type == Enums.RuneType.Power) * 2 == families.Count,
+            "as many families add power as HP");
         foreach (var family in families) Family(c.At(t._RuneConfig, $"family {family.Key}"), [.. family.OrderBy(row => row.qualityIndex)]);
 
         c.Unbroken(t._collectionConfig);
@@ -62,7 +70,9 @@ internal static class EquipmentRules
     private static void Family(Place at, List<RuneInfo> steps)
     {
         at.Need(IsChain(steps.Select(row => row.qualityIndex)), "the steps run from 1 without a gap");
-        at.Need(steps.Zip(steps.Skip(1)).All(pair => pair.Second.runeId == pair.First.runeId + 1), "the ids of its steps follow each other");
+        at.Need(
+            steps.Zip(steps.Skip(1)).All(pair => pair.Second.runeId == pair.First.runeId + 1),
+            "the ids of its steps follow each other");
         at.Need(steps.GroupBy(row => row.quality).All(quality => quality.Any(row => row.childQua == 0)), "each quality begins with step 0");
     }
 

@@ -15,8 +15,8 @@ internal static class HeroRules
         var t = c.Tables;
         c.Needs(t._heroConfig, [FirstHero]);
         c.Each(t._heroConfig, Hero);
-        foreach (var family in t._heroConfig.Rows.SelectMany(hero => hero.skillList.Select(perk => (Family: perk / 10, hero.heroId))).Distinct().GroupBy(pair => pair.Family))
-            c.At(t._heroConfig, string.Join(' ', family.Select(pair => pair.heroId))).Need(family.Key is < 701 or > 707 || family.Count() == 1, $"the perks {family.Key}1 and on belong to one hero");
+        foreach (var family in t._heroConfig.Rows.SelectMany(OwnPerks).GroupBy(own => own.Family).Where(family => family.Count() > 1))
+            c.At(t._heroConfig, family.First().Hero).Need(false, $"the perks {family.Key}1 and on belong to another hero, too");
         c.Each(t._HeroSkinConfig, (skin, at) =>
         {
             at.Item(skin.skinId);
@@ -25,7 +25,9 @@ internal static class HeroRules
             at.Text(skin.mesId);
             at.Perks(skin.entryList);
             at.Need(t._heroConfig.GetInfo(skin.heroId) != null, $"there is no hero {skin.heroId}");
-            at.Need(skin.entryList.All(perk => t._entryConfig.GetInfo(perk)?.type == Enums.EntryType.AddPower), "of a skin's perks only those that add power in percent act");
+            at.Need(
+                skin.entryList.All(perk => t._entryConfig.GetInfo(perk)?.type == Enums.EntryType.AddPower),
+                "of a skin's perks only those that add power in percent act");
         });
 
         c.Unbroken(t._heroLevelConfig);
@@ -34,6 +36,8 @@ internal static class HeroRules
         c.At(t._heroLevelConfig, highest).Need(t._heroLevelConfig.KeyCount >= highest, "a hero can reach this level");
 
         c.Unbroken(t._levelConfig);
+        var last = t._levelConfig.Rows.TakeLast(2).Select(row => row.exp).ToList();
+        c.At(t._levelConfig, t._levelConfig.KeyCount).Need(last.Count < 2 || last[1] >= 100 * last[0], "nobody may leave the last level");
         c.Unbroken(t._playerConfig);
         c.Each(t._playerConfig, (row, at) => at.Need(row.exp > 0, "costs no experience"));
         c.At(t._playerConfig, RunLevels).Need(t._playerConfig.KeyCount >= RunLevels, $"a run needs {RunLevels} levels");
@@ -49,13 +53,19 @@ internal static class HeroRules
             at.Perks([.. hero.skillList, .. hero.skillList_Lv]);
             at.Picture("heroskills", hero.skillIconName);
             at.Need(hero.qua >= Enums.HeroQuality.Blue, "white and green heroes would rise for nothing");
-            at.Need(hero.costNum.Count == hero.heroGrade.Count && hero.skillList.Count == hero.heroGrade.Count, "needs a price and a perk for each grade");
+            at.Need(
+                hero.costNum.Count == hero.heroGrade.Count && hero.skillList.Count == hero.heroGrade.Count,
+                "needs a price and a perk for each grade");
             at.Need(hero.skillList_Lv.Count <= hero.levelLimit.Count, "has more perks than levels that unlock them");
             var weapon = Weapons.FirstOrDefault(own => hero.skillList.Contains(own.Perk)).Weapon;
             at.Need(hero.exclusiveWeaponId == weapon, "his own weapon is the one that his perks give");
             var skins = t._HeroSkinConfig.GetHeroSkinIdList(hero.heroId);
             at.Need(skins.Count > 0 && skins[0].skinTab == 1, "needs a skin, the first one marked as shown");
-            if (t._itemConfig.GetInfo(hero.heroId) is { } item) at.Template("heroes", item.templateName);
+            at.Need(t._itemConfig.GetInfo(hero.heroId)?.templateName != "", "his item names no template for the run");
         }
     }
+
+    /// <summary>The families of perks 701x to 707x, each of which belongs to one hero.</summary>
+    private static IEnumerable<(int Family, int Hero)> OwnPerks(HeroInfo hero) =>
+        hero.skillList.Select(perk => perk / 10).Where(family => family is >= 701 and <= 707).Distinct().Select(family => (family, hero.heroId));
 }

@@ -21,6 +21,7 @@ internal static class ItemRules
         var t = c.Tables;
         c.Needs(t._itemConfig, [.. Needed, .. Tokens]);
         c.Each(t._itemConfig, Item);
+        c.Each(t._petConfig, (pet, at) => at.Item(pet.petId));
         c.Each(t._PalyerIconConfig, (avatar, at) =>
         {
             at.Item(avatar.itemId);
@@ -35,7 +36,7 @@ internal static class ItemRules
             at.Picture("items", item.iconName);
             if (item.loadSpName != "") at.Picture("items", item.loadSpName);
             at.Picture("items", item.frameName);
-            if (item.templateName != "") at.Template("pickups", item.templateName);
+            if (item.templateName != "") at.Template(item.itemId is >= 401 and <= 499 ? "heroes" : "pickups", item.templateName);
             var isToken = Tokens.Contains(item.itemId) || item.itemId is >= 82100 and <= 82999;
             at.Need(!isToken || item.itemType == Token, "is a token, so its type is 16");
             at.Need(item.itemId is < 40101 or > 49999 || item.propValue > 0, "is a skin without a price for a second copy");

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Tovik.Bake.Check;
@@ -37,6 +38,18 @@ public sealed class Names
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)
             ? Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(path =>
-                ((Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileNameWithoutExtension(path)), XElement.Load(path)))
+                ((Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileNameWithoutExtension(path)), Load(path)))
             : [];
+
+    private static XElement Load(string path)
+    {
+        try
+        {
+            return XElement.Load(path);
+        }
+        catch (XmlException error)
+        {
+            throw new ContentError(path, error.LineNumber, error.Message);
+        }
+    }
 }

@@ -16,6 +16,15 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
     private void Exists<TRow>(KeyedConfig<TRow> table, int id, string what) where TRow : class, IKeyedRow<TRow> =>
         Need(table.KeyCount == 0 || table.GetInfo(id) != null, $"there is no {what} {id}");
 
+    /// <summary>A text that is given so many numbers, and asks for no other.</summary>
+    public void TextWith(int id, int numbers)
+    {
+        Text(id);
+        var text = inspection.Tables._languageConfig.GetText(id, Enums.LanguageType.English) ?? "";
+        var asked = Common.ParseCommaStringToInt(TextRules.Placeholders(text), ',');
+        Need(asked.All(place => place < numbers), $"text {id} asks for more than the {numbers} numbers it gets: \"{text}\"");
+    }
+
     /// <summary>A text with exactly one place for a number.</summary>
     public void TextWithNumber(int id)
     {
@@ -26,7 +35,9 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 
     public void Picture(string list, string name) => Need(inspection.Names.IsPicture(list, name), $"there is no picture {list}/{name}");
 
-    public void Template(string group, string name) => Need(inspection.Names.IsTemplate(group, name), $"there is no template {group}/{name}");
+    public void Template(string group, string name) => Need(
+        inspection.Names.IsTemplate(group, name),
+        $"there is no template {group}/{name}");
 
     public void Item(int id) => Exists(inspection.Tables._itemConfig, id, "item");
 

@@ -14,7 +14,9 @@ internal static class RelicRules
         var table = t._RelicsConfig;
         var relics = table.GetAllIndexList();
         c.At(table, "all").Need(relics.Count == Relics, $"there are {relics.Count} relics, not {Relics}");
-        c.At(table, "passive").Need(table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(Passive), $"the passive relics are {string.Join(' ', Passive)}");
+        c.At(table, "passive").Need(
+            table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(Passive),
+            $"the passive relics are {string.Join(' ', Passive)}");
         foreach (var relic in relics) Levels(c.At(table, relic), table.GetInfoList(relic));
         c.Each(table, Relic);
 
@@ -32,7 +34,7 @@ internal static class RelicRules
             at.Item(row.relicsId);
             at.Item(row.pieceId);
             at.Text(row.nameId);
-            at.Text(row.desId);
+            at.TextWith(row.desId, row.skillParams.Count);
             at.Text(row.skillNameId);
             at.Perks(row.entryList);
             if (row.type == Enums.RelicsType.Passive)

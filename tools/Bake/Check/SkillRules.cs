@@ -1,11 +1,13 @@
+using Tovik.Tables.Sheets;
+
 namespace Tovik.Bake.Check;
 
 /// <summary>Weapons and attributes of a run, and their collection.</summary>
 internal static class SkillRules
 {
-    public static readonly HashSet<Enums.WeaponType> General = [.. new[] { 1, 2, 3, 5, 6, 7, 8, 10, 11, 16, 17, 21 }.Select(id => (Enums.WeaponType)id)];
-    public static readonly HashSet<Enums.WeaponType> Worn = [.. new[] { 4, 9, 12, 13, 14, 15, 22, 23, 24 }.Select(id => (Enums.WeaponType)id)];
-    public static readonly HashSet<Enums.WeaponType> OfHeroes = [.. new[] { 19, 20, 25, 26, 27 }.Select(id => (Enums.WeaponType)id)];
+    public static readonly HashSet<Enums.WeaponType> General = Weapons(1, 2, 3, 5, 6, 7, 8, 10, 11, 16, 17, 21);
+    public static readonly HashSet<Enums.WeaponType> Worn = Weapons(4, 9, 12, 13, 14, 15, 22, 23, 24);
+    public static readonly HashSet<Enums.WeaponType> OfHeroes = Weapons(19, 20, 25, 26, 27);
 
     /// <summary>Weapons that no launcher fires yet: picking one would do nothing.</summary>
     public static readonly HashSet<Enums.WeaponType> Unbuilt = [Enums.WeaponType.BlackHole, Enums.WeaponType.Tentacle];
@@ -34,17 +36,21 @@ internal static class SkillRules
             var type = (Enums.WeaponType)row.skillId;
             var weapon = t._weaponSkillConfig.GetInfo(type, 1);
             at.Need(weapon is { exclusivesTab: 0 } && type != Enums.WeaponType.GunOrigin, $"weapon {row.skillId} is not collected");
-            at.Need(t._attributeSkillConfig.GetInfo((Enums.AttributeType)row.attributeId, 1) != null, $"there is no attribute {row.attributeId}");
+            at.Need(
+                t._attributeSkillConfig.GetInfo((Enums.AttributeType)row.attributeId, 1) != null,
+                $"there is no attribute {row.attributeId}");
             at.Need(weapon == null || weapon.redMust == row.attributeId, $"weapon {row.skillId} goes with attribute {weapon?.redMust}");
             at.Text(row.skillDesId);
             at.Text(row.attributeDesId);
             at.Text(row.redSkillDesId);
-            at.Need(row.lockStoryId == 0 || StoryRules.EndsDialogue(t._storyConfig, row.lockStoryId), $"story {row.lockStoryId} is not the last line of a dialogue");
+            at.Need(
+                row.lockStoryId == 0 || StoryRules.EndsDialogue(t._storyConfig, row.lockStoryId),
+                $"story {row.lockStoryId} is not the last line of a dialogue");
         }
     }
 
     private static void Levels<TRow, TType>(Inspection c, LevelledConfig<TRow, TType> table, TType type, int levels)
-        where TRow : class, Tovik.Tables.Sheets.ILevelledRow<TRow, TType>
+        where TRow : class, ILevelledRow<TRow, TType>
         where TType : struct, Enum
     {
         var found = table.Types.TryGetValue(type, out var rows) ? rows.Select(row => row.Level) : [];
@@ -65,7 +71,9 @@ internal static class SkillRules
             or Enums.WeaponType.BlackHole or Enums.WeaponType.Tornado or Enums.WeaponType.Tentacle), "would hit in every frame");
         at.Need(row.type != Enums.WeaponType.Sickle || row.num <= 8, "throws more than 8");
         at.Need(row is not { type: Enums.WeaponType.MagicalSpell, level: 10, num: > 11 }, "calls more than 11 swords");
-        at.Need(row.penetrate >= 1 || row is not ({ type: Enums.WeaponType.BoomBoom, level: 6 } or { type: Enums.WeaponType.LightningMace }), "pierces at least 1");
+        at.Need(
+            row.penetrate >= 1 || row is not ({ type: Enums.WeaponType.BoomBoom, level: 6 } or { type: Enums.WeaponType.LightningMace }),
+            "pierces at least 1");
     }
 
     private static void Attribute(AttributeSkillInfo row, Place at)
@@ -75,4 +83,6 @@ internal static class SkillRules
         at.Picture("skills", row.spriteName);
         at.Need(row.addNum > 0, "adds nothing");
     }
+
+    private static HashSet<Enums.WeaponType> Weapons(params int[] ids) => [.. ids.Select(id => (Enums.WeaponType)id)];
 }

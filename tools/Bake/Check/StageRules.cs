@@ -20,6 +20,9 @@ internal static partial class StageRules
         }
         c.At(t._stageConfig, "all").Need(t._stageConfig.KeyCount >= Stages, $"needs {Stages} stages");
         Chapters(c);
+        c.At(t._boxStageConfig, "all").Need(
+            t._boxStageConfig.KeyCount == 0 || t._boxStageConfig.KeyCount == t._stageConfig.MaxChapterNum(),
+            "there is one for each chapter");
         c.Each(t._boxStageConfig, (stage, at) =>
         {
             at.Need(stage.chapterId == stage.stageId, "a box stage has the number of its chapter");
@@ -31,7 +34,9 @@ internal static partial class StageRules
         c.Unbroken(t._stageRewardConfig);
         c.Each(t._stageRewardConfig, (row, at) =>
         {
-            if (row.indexId <= t._stageConfig.KeyCount) at.Need(row.chapterId == row.indexId && row.type == 2, "is the box for passing the stage of its number");
+            if (row.indexId <= t._stageConfig.KeyCount) at.Need(
+                row.chapterId == row.indexId && row.type == 2,
+                "is the box for passing the stage of its number");
             else at.Need(row.type == 1 && row.timeCondition > 0 && row.timeCondition % 60 == 0, "opens after full minutes");
         });
         c.Each(t._dailyStageConfig, (stage, at) => at.Need(t._dailyStageRewardConfig.GetInfoList(stage.stageId).Count > 0, "has no boxes"));
@@ -46,7 +51,9 @@ internal static partial class StageRules
         at.Drops(stage.boxProbabilityId);
         at.Need(HtmlColour().IsMatch(stage.fogColor), $"{stage.fogColor} is no colour");
         at.Need(stage.hpGrowp > 0 && stage.powerGrowp > 0, "its enemies need HP and power");
-        at.Need(stage.bounds_x is <= 0 or >= NarrowestSide && stage.bounds_z is <= 0 or >= NarrowestSide, $"a closed side is at least {NarrowestSide} long");
+        at.Need(
+            stage.bounds_x is <= 0 or >= NarrowestSide && stage.bounds_z is <= 0 or >= NarrowestSide,
+            $"a closed side is at least {NarrowestSide} long");
     }
 
     private static void Chapters(Inspection c)
@@ -55,7 +62,9 @@ internal static partial class StageRules
         for (var chapter = 1; chapter <= table.MaxChapterNum(); chapter++)
         {
             var places = table.Rows.Where(stage => stage.chapterId == chapter).Select(stage => stage.unitId).Order().ToList();
-            c.At(table, $"chapter {chapter}").Need(places.Count >= 2 && places.SequenceEqual(Enumerable.Range(1, places.Count)), "needs places from 1 without a gap, two at least");
+            c.At(table, $"chapter {chapter}").Need(
+                places.Count >= 2 && places.SequenceEqual(Enumerable.Range(1, places.Count)),
+                "needs places from 1 without a gap, two at least");
         }
     }
 
@@ -75,7 +84,9 @@ internal static partial class StageRules
         var known = new HashSet<int>();
         c.Each(table, (stage, at) =>
         {
-            foreach (var id in stage.newSkillList) at.Need(Brought.Contains((Enums.WeaponType)id), $"weapon {id} is not one that a stage brings");
+            foreach (var id in stage.newSkillList) at.Need(
+                Brought.Contains((Enums.WeaponType)id),
+                $"weapon {id} is not one that a stage brings");
             known.UnionWith(stage.newSkillList);
             if (stage.stageId == 1) at.Need(known.Contains(6) && known.Count >= 3, "brings 6 and two more weapons");
             if (stage.stageId == 2) at.Need(known.Contains(16) && known.Contains(2), "16 and 2 come by now");
@@ -89,7 +100,9 @@ internal static partial class StageRules
     {
         at.Need(stage.isHaveChallenge == (stage.stageId % 3 == 0), "every third stage has a challenge");
         at.Need(stage.challengeInfoList.Count == (stage.isHaveChallenge ? 4 : 0), "a challenge has four handicaps");
-        at.Need(!stage.isHaveChallenge || stage.difficulityAward_1.Count > 0 && stage.difficulityAward_2.Count > 0 && stage.difficulityAward_3.Count > 0, "a challenge has three awards");
+        at.Need(
+            !stage.isHaveChallenge || stage.difficulityAward_1.Count > 0 && stage.difficulityAward_2.Count > 0 && stage.difficulityAward_3.Count > 0,
+            "a challenge has three awards");
     }
 
     [GeneratedRegex("^#[0-9A-Fa-f]{6}([0-9A-Fa-f]{2})?$")]

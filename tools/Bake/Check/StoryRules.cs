@@ -7,7 +7,8 @@ internal static class StoryRules
 
     /// <summary>Only the last line of a dialogue is reported as seen.</summary>
     public static bool EndsDialogue(StoryConfig stories, int index) =>
-        stories.GetInfo(index) is { } line && stories.Rows.LastOrDefault(row => row.chapterId == line.chapterId && row.type == line.type) == line;
+        stories.GetInfo(index) is { } line
+        && stories.Rows.LastOrDefault(row => row.chapterId == line.chapterId && row.type == line.type) == line;
 
     public static void Look(Inspection c)
     {
@@ -19,8 +20,12 @@ internal static class StoryRules
             at.Need(line.index > reached, "the lines stand in the order in which a player meets them");
             reached = line.index;
             at.Need(line.chapterId >= 1 && line.chapterId <= t._stageConfig.KeyCount, $"there is no stage {line.chapterId}");
-            at.Need(line.type != Enums.StoryType.FirstSkillSelect || FirstPicks.Contains(line.chapterId), "no other stage can show the first pick: all its cards would be hidden");
-            at.Need(line.type is not (Enums.StoryType.LastBoss_Enter or Enums.StoryType.LastBoss_Die) || EndsInArena(t, line.chapterId), "the stage ends without a boss arena");
+            at.Need(
+                line.type != Enums.StoryType.FirstSkillSelect || FirstPicks.Contains(line.chapterId),
+                "no other stage can show the first pick: all its cards would be hidden");
+            at.Need(
+                line.type is not (Enums.StoryType.LastBoss_Enter or Enums.StoryType.LastBoss_Die) || EndsInArena(t, line.chapterId),
+                "the stage ends without a boss arena");
             if (line.objectId == 2) at.Template("speakers", line.templateName);
             if (line.creatPropId > 1) at.Item(line.creatPropId);
         });

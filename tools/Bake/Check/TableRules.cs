@@ -36,6 +36,8 @@ internal static class TableRules
         Filled(t._stageRewardConfig);
         Filled(t._storyConfig);
 
-        void Filled<TRow>(RowConfig<TRow> table) where TRow : class, IRow<TRow> => c.At(table, "all").Need(table.lists.Count > 0, "has no rows");
+        void Filled<TRow>(RowConfig<TRow> table) where TRow : class, IRow<TRow> => c.At(table, "all").Need(
+            table.lists.Count > 0,
+            "has no rows");
     }
 }

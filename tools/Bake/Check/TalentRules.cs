@@ -21,16 +21,20 @@ internal static class TalentRules
             at.Need(level.Count(row => row.talentType != NormalLine) <= 1, "opens one main talent at most");
         }
         for (var type = 1; type <= 4; type++)
-            c.At(table, "all").Need(table.Rows.Any(row => row.talentType == NormalLine && row.attributeType == type), $"none raises attribute {type}");
+            c.At(table, "all").Need(
+                table.Rows.Any(row => row.talentType == NormalLine && row.attributeType == type),
+                $"none raises attribute {type}");
 
         static void Talent(TalentInfo row, Place at)
         {
             at.Text(row.nameLanguageId);
-            at.Text(row.desLanguageId);
+            at.TextWith(row.desLanguageId, 1);
             at.Picture("talents", row.spriteName);
             at.Need(row.itemId is 5 or 2, "is paid with talent points or gold");
             at.Need(row.price > 0, "has no price");
-            at.Need(row.talentType == NormalLine ? row.attributeType is >= 1 and <= 4 : row.attributeType is >= 101 and <= 114, $"there is no attribute {row.attributeType}");
+            at.Need(
+                row.talentType == NormalLine ? row.attributeType is >= 1 and <= 4 : row.attributeType is >= 101 and <= 114,
+                $"there is no attribute {row.attributeType}");
         }
     }
 

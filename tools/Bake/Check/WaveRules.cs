@@ -23,11 +23,15 @@ internal static class WaveRules
             at.Need(wave.interval > 0 && wave.checkInterval > 0, "its intervals are above 0");
             at.Need(wave.hpIncreased > 0 && wave.speedIncreased > 0, "its enemies need HP and speed");
             at.Need(wave.spawnerVector2.X > 0 && wave.spawnerVector2.X <= wave.spawnerVector2.Y, "the spawn ring goes from near to far");
-            foreach (var id in wave.ListEnemyId) at.Need(Type(id) is not (null or Enums.EnemyType.Boss), $"enemy {id} cannot come in a crowd");
+            foreach (var id in wave.ListEnemyId) at.Need(
+                Type(id) is not (null or Enums.EnemyType.Boss),
+                $"enemy {id} cannot come in a crowd");
             foreach (var id in wave.specialEnemyIdList) at.Need(Type(id) != null, $"there is no enemy {id}");
-            if (wave.behaviorId < Arena) return;
-            at.Need(wave.specialEnemyIdList.Count > 0 && wave.specialEnemyIdList.All(id => Type(id) == Enums.EnemyType.Boss), "an arena holds bosses only");
-            at.Need(wave.warningId == BossWarning, "a boss is announced");
+            var bosses = wave.specialEnemyIdList.Count(id => Type(id) == Enums.EnemyType.Boss);
+            at.Need(bosses == (wave.behaviorId < Arena ? 0 : wave.specialEnemyIdList.Count), "bosses come into arenas, and only they");
+            at.Need(
+                wave.behaviorId < Arena || bosses > 0 && wave.warningId == BossWarning,
+                "an arena needs a boss, and a boss is announced");
         }
 
         Enums.EnemyType? Type(int id) => t._enemyConfig.GetInfo(id)?.type;
@@ -42,11 +46,20 @@ internal static class WaveRules
         if (waves.Count < 2) return;
 
         at.Need(waves[0].startRunTime == 0, "its first wave starts late");
-        at.Need(waves.Zip(waves.Skip(1)).All(pair => pair.First.startRunTime < pair.Second.startRunTime), "its waves are not in the order of their times");
+        at.Need(
+            waves.Zip(waves.Skip(1)).All(pair => pair.First.startRunTime < pair.Second.startRunTime),
+            "its waves are not in the order of their times");
         at.Need(waves[^1].startRunTime % 60 == 0, "its last wave starts on a full minute, which the player is told");
         at.Need(isSeason || waves[^1].behaviorId == Arena, "ends without a boss arena");
-        at.Need(waves.All(wave => wave.behaviorId != (isSeason ? Arena : OpenArena)), isSeason ? "bosses of a season never die: none may be waited for" : "open arenas are for seasons");
+        at.Need(
+            waves.All(wave => wave.behaviorId != (isSeason ? Arena : OpenArena)),
+            isSeason ? "bosses of a season never die: none may be waited for" : "open arenas are for seasons");
+        at.Need(
+            !isSeason || waves.All(wave => stage.powerGrowp * wave.powIncreased is >= 0.0299f and <= 0.2001f),
+            "a hit in a season takes 3 to 20 percent of the hero's HP");
         var shorterSide = Math.Min(stage.bounds_x, stage.bounds_z);
-        at.Need(shorterSide <= 0 || waves.All(wave => wave.spawnerVector2.X < shorterSide / 2f), "enemies have no room to appear within its walls");
+        at.Need(
+            shorterSide <= 0 || waves.All(wave => wave.spawnerVector2.X < shorterSide / 2f),
+            "enemies have no room to appear within its walls");
     }
 }
