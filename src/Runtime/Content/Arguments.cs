@@ -5,20 +5,20 @@ namespace Tovik.Runtime.Content;
 
 /// <summary>
 /// Puts the attributes of a use into a template of the theme: "{text}" becomes what the use says for text, or what the
-/// template says itself. The children of a use go where the template has its Slot, or into its outermost element.
+/// template says itself. The children of a use go where the template has its Slot, or into its outermost element. An element with if="{icon}" is left out when there is no icon.
 /// </summary>
 internal static partial class Arguments
 {
     public static XElement Fill(Builder builder, XElement template, XElement? use)
     {
-        var filled = new XElement(template);
-        var values = template.Attributes().Where(a => a.Name != "name").ToDictionary(a => a.Name.LocalName, a => a.Value);
+        var filled = Copy(template);
+        var values = template.Attributes().Where(a => a.Name != "name").ToDictionary(a => a.Name.LocalName);
         var outermost = filled.Elements().Single();
         foreach (var attribute in use?.Attributes() ?? [])
         {
             var name = attribute.Name.LocalName;
             if (values.ContainsKey(name))
-                values[name] = attribute.Value;
+                values[name] = attribute;
             else if (Places.Has(name))
                 outermost.SetAttributeValue(name, attribute.Value);
             else
@@ -26,16 +26,35 @@ internal static partial class Arguments
         }
         foreach (var attribute in filled.Descendants().Attributes())
             if (attribute.Value.Contains('{'))
-                attribute.Value = Hole().Replace(attribute.Value, hole => values.GetValueOrDefault(hole.Groups[1].Value, hole.Value));
+                attribute.Value = Hole().Replace(attribute.Value, hole => Value(attribute, hole));
         var slot = filled.Descendants("Slot").FirstOrDefault();
         var children = use?.Elements().ToArray() ?? [];
+        children.Remove();
         if (slot == null)
             outermost.Add(children);
         else
             slot.ReplaceWith(children);
+        filled.Descendants().Where(e => (string?)e.Attribute("if") is "").Remove();
+        filled.Descendants().Attributes("if").Remove();
         // An attribute left empty says nothing, so a template can pass on what its use may leave out.
         filled.Descendants().Attributes().Where(a => a.Value.Length == 0).Remove();
         return filled;
+
+        string Value(XAttribute attribute, Match hole)
+        {
+            if (!values.TryGetValue(hole.Groups[1].Value, out var value))
+                return hole.Value;
+            // A value that can't be used is a mistake where it was written, not here.
+            attribute.AddAnnotation(value);
+            return value.Value;
+        }
+    }
+
+    /// <summary>A copy that still knows its file and line, for whoever has to mend it.</summary>
+    public static XElement Copy(XElement element)
+    {
+        using var reader = element.CreateReader();
+        return XElement.Load(reader, Library.WithPlaces);
     }
 
     [GeneratedRegex(@"\{(\w+)\}")]

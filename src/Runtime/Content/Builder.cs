@@ -31,11 +31,16 @@ public sealed class Builder
         return scene;
     }
 
-    internal static ContentError Error(string file, XObject at, string what) => new(file, (at as IXmlLineInfo)?.LineNumber ?? 0, what);
+    internal static ContentError Error(string file, XObject at, string what)
+    {
+        while (at.Annotation<XAttribute>() is { } origin)
+            at = origin;
+        return new(at.BaseUri == "" ? file : new Uri(at.BaseUri).LocalPath, ((IXmlLineInfo)at).LineNumber, what);
+    }
 
     private Node Build(Template template)
     {
-        var source = template.Source;
+        var source = Arguments.Copy(template.Source);
         var element = template.Group == "theme" ? Arguments.Fill(this, source, null).Elements().Single() : source;
         var root = new Node(template.Name);
         Element(element, null, root);
@@ -111,7 +116,7 @@ public sealed class Builder
         if (own == null)
             own = template.Model.Copy(parent!);
         else
-            Element(template.Source, parent, own);
+            Element(Arguments.Copy(template.Source), parent, own);
         Place(own, element);
         Children(element, own);
     }

@@ -12,6 +12,9 @@ namespace Tovik.Runtime.Content;
 /// </summary>
 public static class Library
 {
+    /// <summary>Elements remember where they were written.</summary>
+    internal const LoadOptions WithPlaces = LoadOptions.SetLineInfo | LoadOptions.SetBaseUri;
+
     private static readonly Dictionary<string, Type> Kinds = [];
     private static readonly HashSet<Assembly> Known = [];
     private static readonly ConcurrentDictionary<string, Template> Templates = new();
@@ -62,7 +65,7 @@ public static class Library
     {
         try
         {
-            return XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+            return XDocument.Load(file, WithPlaces).Root!;
         }
         catch (XmlException error)
         {
@@ -107,8 +110,8 @@ public static class Library
         {
             var theme = Read(file);
             Theme.Load(file, theme);
-            foreach (var piece in theme.Elements("Template"))
-                Take(new Template((string?)piece.Attribute("name") ?? throw Builder.Error(file, piece, "a template needs a name"), "theme", file, piece));
+            foreach (var piece in Theme.Templates(file, theme))
+                Take(new Template((string)piece.Attribute("name")!, "theme", file, piece));
             return;
         }
         Take(new Template(Path.GetFileNameWithoutExtension(file), Path.GetFileName(Path.GetDirectoryName(file)!), file, null));

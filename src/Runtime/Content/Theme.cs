@@ -10,6 +10,25 @@ internal static class Theme
 
     public static TextStyle? Style(string name) => Styles.GetValueOrDefault(name);
 
+    /// <summary>All templates, those that are like an earlier one written out in full.</summary>
+    public static IEnumerable<XElement> Templates(string file, XElement theme)
+    {
+        var known = new Dictionary<string, XElement>();
+        foreach (var element in theme.Elements("Template"))
+        {
+            var name = (string?)element.Attribute("name") ?? throw Builder.Error(file, element, "a template needs a name");
+            if (element.Attribute("like") is { } like)
+            {
+                var first = known.GetValueOrDefault(like.Value) ?? throw Builder.Error(file, like, $"there is no template \"{like.Value}\" above");
+                like.Remove();
+                element.Add(first.Attributes().Where(a => element.Attribute(a.Name) == null));
+                element.Add(first.Elements());
+            }
+            known[name] = element;
+        }
+        return known.Values;
+    }
+
     /// <summary>Reads the text styles. One can be based on another and say only what differs.</summary>
     public static void Load(string file, XElement theme)
     {

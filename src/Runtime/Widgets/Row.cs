@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Widgets;
 
@@ -15,8 +16,11 @@ public sealed class Row : Layout
         var needs = new Vector2(-spacing, 0);
         foreach (var child in Node.Children)
             if (Counts(child))
-                needs = new(needs.X + child.Area!.Extent.X + spacing, Math.Max(needs.Y, child.Area.Extent.Y));
+                needs = new(needs.X + Width(child) + spacing, Math.Max(needs.Y, child.Area!.Extent.Y));
         needs.X = Math.Max(0, needs.X);
+        // Texts give way when there is too little room.
+        var over = fit ? 0 : Math.Max(0, needs.X - (Area.Of(Node).Extent.X - Padding.X));
+        needs.X -= over;
         var low = Frame(needs, true, !stretch);
         var height = stretch ? Area.Of(Node).Extent.Y - Padding.Y : needs.Y;
         if (stretch)
@@ -25,11 +29,16 @@ public sealed class Row : Layout
         {
             if (!Counts(child))
                 continue;
-            var size = child.Area!.Extent;
+            var size = child.Area!.Extent with { X = Width(child) };
+            if (over > 0 && IsText(child))
+                (size.X, over) = (Math.Max(0, size.X - over), Math.Max(0, over - size.X));
             if (stretch)
                 size.Y = height;
             child.Area.Put(low + new Vector2(0, (height - size.Y) * align.Share().Y), size);
             low.X += size.X + spacing;
         }
     }
+    private static float Width(Node child) => IsText(child) ? ((Text)child.Area!.Widget!).Wanted : child.Area!.Extent.X;
+
+    private static bool IsText(Node child) => child.Area!.Widget is Text { fit: true, wrap: false };
 }

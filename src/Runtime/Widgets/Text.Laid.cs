@@ -14,6 +14,7 @@ public partial class Text
     private bool written;
     private bool stale = true;
     private State state;
+    private Vector2 fitted;
 
     protected internal override void OnBuilt()
     {
@@ -38,15 +39,17 @@ public partial class Text
             World.Current.Layouts.Remove(this);
     }
 
-    /// <summary>Gives the rectangle the size of the text.</summary>
+    /// <summary>The width that it would like to have, before anything makes it smaller.</summary>
+    internal float Wanted => wrap ? Area.Of(Node).Extent.X : Laid().Natural.X * state.Size;
+
+    /// <summary>Gives the rectangle the size of the text when that has changed; a row around it may have less room.</summary>
     internal void Fit()
     {
-        var area = Area.Of(Node);
-        var change = Measured - area.Extent;
-        if (wrap)
-            change.X = 0;
-        if (change != Vector2.Zero)
-            area.Size += change;
+        var wanted = new Vector2(Wanted, wrap ? Measured.Y : layout!.Natural.Y * state.Size * style.line);
+        if (wanted == fitted)
+            return;
+        fitted = wanted;
+        Area.Of(Node).Size += wanted - Area.Of(Node).Extent;
     }
 
     private void Colour()
@@ -66,7 +69,8 @@ public partial class Text
         if (stale || now.Tags != state.Tags || now.Style != state.Style)
             layout.Read(kept.AsSpan(0, length), tags, style.spacing / style.size, World.Current.Wording.Language);
         (state, stale) = (now, false);
-        var room = fit ? new(wrap ? area.Extent.X : 0, 0) : area.Extent;
+        // A rectangle that follows the text has room for it, unless a row made it narrower.
+        var room = !fit ? area.Extent : wrap || area.Extent.X < layout.Natural.X * now.Size - 0.01f ? area.Extent with { Y = 0 } : default;
         layout.Arrange(room, now.Size, smallest, style.line, wrap);
         layout.Place(area.Low, area.Extent, align, style.line, cut);
         return layout;

@@ -26,6 +26,9 @@ internal sealed class TextLayout
     /// <summary>Width and height of all lines.</summary>
     public Vector2 Measured { get; private set; }
 
+    /// <summary>Width of the longest line as it is written, as a share of the letters' size, and the number of lines.</summary>
+    public Vector2 Natural { get; private set; }
+
     /// <summary>The end of the last line, where the next letter would go.</summary>
     public Vector2 End { get; private set; }
 
@@ -55,6 +58,8 @@ internal sealed class TextLayout
             letter.At = at;
             at += letter.Width;
         }
+        Break(float.MaxValue);
+        Natural = new(Widest(), lineCount);
     }
 
     /// <summary>Lays the text out, in smaller letters if it must; a width or height of 0 is no limit.</summary>
@@ -113,12 +118,17 @@ internal sealed class TextLayout
     private bool Fits(Vector2 room, float size, float line, bool wrap)
     {
         var whole = Break(wrap && room.X > 0 ? room.X / size : float.MaxValue);
+        // The room above the first line and below the last one may stick out.
+        var height = (1 + (lineCount - 1) * line) * size;
+        return whole && (room.X <= 0 || Widest() * size <= room.X + 0.01f) && (room.Y <= 0 || height <= room.Y + 0.01f);
+    }
+
+    private float Widest()
+    {
         var widest = 0f;
         for (var i = 0; i < lineCount; i++)
             widest = Math.Max(widest, Span(lines[i].First, lines[i].End));
-        // The room above the first line and below the last one may stick out.
-        var height = (1 + (lineCount - 1) * line) * size;
-        return whole && (room.X <= 0 || widest * size <= room.X + 0.01f) && (room.Y <= 0 || height <= room.Y + 0.01f);
+        return widest;
     }
 
     /// <summary>Fills the lines up to a width; false when a word had to be broken.</summary>
