@@ -34,8 +34,8 @@ public sealed class Channel : Component
         if (clip is not { Takes.Count: > 0 } || !Running)
             return;
         var world = World.Current;
-        Take = clip.Takes[world.Mixer.Pick(clip)];
         began = world.Clock.ExactRealNow;
+        Take = clip.Takes[world.Mixer.Pick(clip, began)];
         Starts++;
         Playing = true;
     }

@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
+using Raylib_cs;
 using Tovik.Bake;
 using Tovik.Bake.Sounds;
 
@@ -27,12 +27,20 @@ public sealed class BakedSounds
         public bool Loop => row[3] == "1";
 
         /// <summary>The sides of the sound, each sample from -1 to 1.</summary>
-        public float[][] Read()
+        public unsafe float[][] Read()
         {
-            var bytes = System.IO.File.ReadAllBytes(Path.Combine(folder, File));
-            var samples = MemoryMarshal.Cast<byte, short>(bytes.AsSpan(WaveFile.Header)).ToArray();
-            var sides = bytes[22];
-            return [.. Enumerable.Range(0, sides).Select(side => samples.Where((_, i) => i % sides == side).Select(sample => sample / 32768f).ToArray())];
+            var wave = Raylib.LoadWave(Path.Combine(folder, File));
+            Assert.True(Raylib.IsWaveValid(wave), File);
+            var samples = new ReadOnlySpan<short>(wave.Data, (int)(wave.SampleCount * wave.Channels));
+            var sides = new float[wave.Channels][];
+            for (var side = 0; side < sides.Length; side++)
+            {
+                sides[side] = new float[wave.SampleCount];
+                for (var i = 0; i < wave.SampleCount; i++)
+                    sides[side][i] = samples[i * sides.Length + side] / 32768f;
+            }
+            Raylib.UnloadWave(wave);
+            return sides;
         }
     }
 }

@@ -101,7 +101,7 @@ public sealed class Layer
             if (Ring > 0)
             {
                 if (i % Stride == 0) bite = Bite.At((float)i / rate / seconds);
-                turn += bite / MathF.Tau * MathF.Sin(MathF.Tau * second);
+                turn += bite / MathF.Tau * Turn.Sine(second);
                 turn -= MathF.Floor(turn);
                 second += step * Ring;
                 second -= (int)second;
@@ -114,7 +114,7 @@ public sealed class Layer
 
     private float Value(float phase, float step) => Wave switch
     {
-        Wave.Sine => MathF.Sin(MathF.Tau * phase),
+        Wave.Sine => Turn.Sine(phase),
         Wave.Triangle => 1 - 4 * MathF.Abs((phase + 0.25f) % 1 - 0.5f),
         Wave.Saw => 2 * phase - 1 - Corner(phase, step),
         _ => (phase < 0.5f ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5f) % 1, step),

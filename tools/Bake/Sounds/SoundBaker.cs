@@ -18,7 +18,7 @@ public static class SoundBaker
         foreach (var twice in rows.GroupBy(row => row.Job.File).Where(group => group.Count() > 1))
             throw new InvalidDataException($"Two sounds are named {twice.First().Name}.");
         // The long ones first, or the last worker would be alone with the music.
-        workshop.Make("Sounds", [.. rows.OrderByDescending(row => row.Music).Select(row => row.Job)]);
+        workshop.Make("Sounds", [.. rows.OrderByDescending(row => row.Seconds).Select(row => row.Job)]);
         WriteIndex(workshop.Output, rows);
     }
 
@@ -42,8 +42,8 @@ public static class SoundBaker
             if (recipe.Kind == "Tune")
             {
                 var tune = new Tune(recipe, volume);
-                rows.Add(new Row(tune.Name, tune.Loop, tune.Volume, "any", true,
-                    new Job(Place(tune.Name), recipe.ToString(), to => WaveFile.Write(to, tune.Play(), tune.Rate))));
+                rows.Add(new Row(tune.Name, tune.Loop, tune.Volume, "any", tune.Seconds,
+                    new Job(Place(tune.Name, MusicFile.Kind), recipe.ToString(), to => MusicFile.Write(to, tune.Play(), tune.Rate))));
                 continue;
             }
             if (recipe.Kind != "Sound") throw recipe.Fault($"no '{recipe.Kind}' among the sounds");
@@ -53,21 +53,21 @@ public static class SoundBaker
             for (var i = 0; i < effect.Count; i++)
             {
                 var variation = i;
-                rows.Add(new Row(effect.Name, effect.Loop, effect.Volume, effect.Climbs ? "next" : "any", false,
-                    new Job(Place(effect.Count == 1 ? effect.Name : $"{effect.Name}-{i + 1}"), text,
+                rows.Add(new Row(effect.Name, effect.Loop, effect.Volume, effect.Climbs ? "next" : "any", 0,
+                    new Job(Place(effect.Count == 1 ? effect.Name : $"{effect.Name}-{i + 1}", ".wav"), text,
                         to => WaveFile.Write(to, [effect.Play(variation)], Effect.Rate))));
             }
         }
         return rows;
     }
 
-    private static string Place(string name) => $"{Folder}/{name}.wav";
+    private static string Place(string name, string kind) => $"{Folder}/{name}{kind}";
 
     /// <summary>A sound with variations has a row for each; "pick" tells whether they are drawn at random or played in turn.</summary>
     private static void WriteIndex(string output, List<Row> rows)
     {
         var lines = rows.OrderBy(row => row.Name, StringComparer.Ordinal).Select(row => string.Create(CultureInfo.InvariantCulture,
-            $"{row.Name}\t{row.Job.File}\t{Seconds(Path.Combine(output, row.Job.File)):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
+            $"{row.Name}\t{row.Job.File}\t{(row.Seconds > 0 ? row.Seconds : Seconds(Path.Combine(output, row.Job.File))):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
         var text = string.Join('\n', lines.Prepend("name\tfile\tseconds\tloop\tvolume\tpick")) + "\n";
         var path = Path.Combine(output, Index);
         if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
@@ -81,5 +81,5 @@ public static class SoundBaker
         return BinaryPrimitives.ReadInt32LittleEndian(head[40..]) / (double)BinaryPrimitives.ReadInt32LittleEndian(head[28..]);
     }
 
-    private sealed record Row(string Name, bool Loop, float Volume, string Pick, bool Music, Job Job);
+    private sealed record Row(string Name, bool Loop, float Volume, string Pick, double Seconds, Job Job);
 }

@@ -41,11 +41,13 @@ public sealed class Tune
     /// <summary>Music is heard quietly and softly: it can do without the highest octave.</summary>
     public int Rate => Loop ? 32000 : 44100;
 
+    public double Seconds => _order.Sum(part => part.Bars) * _barSeconds + _tail;
+
     private Part? Find(string name) => _parts.Find(part => part.Name == name);
 
     public float[][] Play()
     {
-        var length = (int)((_order.Sum(part => part.Bars) * _barSeconds + _tail) * Rate);
+        var length = (int)(Seconds * Rate);
         var buses = _voices.AsParallel().AsOrdered().Select(voice => voice.Play(Rate, length, _barSeconds, Beats(voice.Name))).ToArray();
         var channels = new[] { 0, 1 }.AsParallel().AsOrdered().Select(side => Mix(buses, side, length)).ToArray();
         if (!Loop) Fade(channels);

@@ -3,7 +3,7 @@ namespace Tovik.Bake.Sounds;
 /// <summary>An instrument of a tune and its place in the room.</summary>
 public sealed class Voice
 {
-    private const int Takes = 3;
+    private const int Takes = 2;
 
     private readonly Patch _patch;
     private readonly float _volume, _pan, _hurry;
@@ -54,39 +54,46 @@ public sealed class Voice
     private static void Echo(float[] bus, int delay, float amount)
     {
         var dry = (float[])bus.Clone();
-        for (var (turn, force) = (1, amount); force > 0.01f; turn++, force *= amount)
-            for (var i = 0; i < bus.Length; i++)
-                bus[i] += force * dry[((i - (long)turn * delay) % bus.Length + bus.Length) % bus.Length];
+        var at = 0;
+        for (var force = amount; force > 0.01f; force *= amount)
+        {
+            at = (at + delay) % bus.Length;
+            for (int i = 0, to = at; i < bus.Length; i++)
+            {
+                bus[to] += force * dry[i];
+                if (++to == bus.Length) to = 0;
+            }
+        }
     }
 
     /// <summary>Sets the voice left or right; a chorus widens it with two copies that drift in time.</summary>
     private float[][] Place(float[] bus, int rate)
     {
-        var (left, right) = (MathF.Sqrt((1 - _pan) / 2), MathF.Sqrt((1 + _pan) / 2));
-        var channels = new[] { new float[bus.Length], new float[bus.Length] };
+        var sides = new[] { new float[bus.Length], new float[bus.Length] };
+        var wide = _chorus.At(1);
         // Whole turns of the drift fit the loop, or its ends would not meet.
         var turns = Math.Max(1, MathF.Round(_chorus.At(0) * bus.Length / rate));
-        for (var i = 0; i < bus.Length; i++)
+        for (var side = 0; side < 2; side++)
         {
-            var dry = bus[i];
-            var (first, second) = (dry, dry);
-            if (_chorus.At(1) > 0)
+            var loud = MathF.Sqrt((side == 0 ? 1 - _pan : 1 + _pan) / 2);
+            var (dry, wet) = (loud * (1 - wide / 2), loud * wide);
+            for (var i = 0; i < bus.Length; i++)
             {
-                var drift = MathF.Sin(MathF.Tau * (float)((double)i / bus.Length * turns % 1));
-                first = dry * (1 - _chorus.At(1) / 2) + _chorus.At(1) * Late(bus, i - rate * (0.012f + 0.004f * drift));
-                second = dry * (1 - _chorus.At(1) / 2) + _chorus.At(1) * Late(bus, i - rate * (0.015f - 0.004f * drift));
+                sides[side][i] = dry * bus[i];
+                if (wide == 0) continue;
+                var drift = Turn.Sine((float)((double)i / bus.Length * turns % 1));
+                sides[side][i] += wet * Late(bus, i, rate * (side == 0 ? 0.012f + 0.004f * drift : 0.015f - 0.004f * drift));
             }
-            channels[0][i] = first * left;
-            channels[1][i] = second * right;
         }
-        return channels;
+        return sides;
     }
 
-    private static float Late(float[] bus, double place)
+    private static float Late(float[] bus, int at, float delay)
     {
-        if (place < 0) place += bus.Length;
-        var index = (int)place;
-        var rest = (float)(place - index);
-        return bus[index % bus.Length] * (1 - rest) + bus[(index + 1) % bus.Length] * rest;
+        var whole = (int)delay;
+        var rest = delay - whole;
+        var near = at - whole;
+        if (near < 0) near += bus.Length;
+        return bus[near] * (1 - rest) + bus[near == 0 ? bus.Length - 1 : near - 1] * rest;
     }
 }
