@@ -103,7 +103,14 @@ public sealed class Builder
             else
                 throw Error(child, $"{kind.Name} has no field \"{child.Name.LocalName}\"");
         }
-        component.OnBuilt();
+        try
+        {
+            component.OnBuilt();
+        }
+        catch (FormatException error)
+        {
+            throw Error(element, error.Message);
+        }
     }
 
     private void Copy(XElement element, Template template, Node? parent, Node? own)

@@ -11,6 +11,8 @@ public static class Animations
 
     public static bool Has(string name, string style = "") => Find(name, style) != null;
 
+    public static bool HasStyle(string style) => All.Keys.Any(key => key.Style == style);
+
     internal static Animation? Find(string name, string style) =>
         All.GetValueOrDefault((name, style)) ?? All.GetValueOrDefault((name, ""));
 

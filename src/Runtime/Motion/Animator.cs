@@ -89,6 +89,14 @@ public sealed class Animator : Component
         queued = null;
     }
 
+    protected internal override void OnBuilt()
+    {
+        if (style != "" && !Animations.HasStyle(style))
+            throw new FormatException($"there is no clip of style \"{style}\"");
+        if (start != "" && !Has(start))
+            throw new FormatException($"there is no clip \"{start}\"");
+    }
+
     protected internal override void OnEnable()
     {
         if (start != "")

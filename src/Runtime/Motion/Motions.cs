@@ -8,7 +8,7 @@ public sealed class Motions
 {
     private readonly List<Timeline> running = [];
     private readonly Stack<Timeline> idle = new();
-    private readonly Stack<Path> paths = new();
+    private readonly Stack<Route> routes = new();
     private float share;
 
     /// <summary>Ends all motions of an object where they are.</summary>
@@ -41,7 +41,7 @@ public sealed class Motions
     /// <summary>A different share each time, spread evenly from 0 to 1, and no use of the game's chance.</summary>
     internal float NextShare() => share = (share + 0.618034f) % 1;
 
-    internal Path Path() => paths.Count > 0 ? paths.Pop() : new();
+    internal Route Route() => routes.Count > 0 ? routes.Pop() : new();
 
     internal void Frame(Clock clock)
     {
@@ -75,7 +75,7 @@ public sealed class Motions
                 running[to++] = timeline;
                 continue;
             }
-            timeline.Clear(paths);
+            timeline.Clear(routes);
             idle.Push(timeline);
         }
         running.RemoveRange(to, running.Count - to);

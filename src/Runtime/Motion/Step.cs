@@ -11,7 +11,7 @@ internal struct Step
     public Action? Call;
     public Node Target;
     public Aspect? Aspect;
-    public Path? Path;
+    public Route? Route;
     public Ease Ease;
     public Curve? Curve;
 
@@ -46,13 +46,13 @@ internal struct Step
             return;
         }
         from = Aspect.Read(owner);
-        Path?.Begin(from.AsVector3());
+        Route?.Begin(from.AsVector3());
     }
 
     private readonly Vector4 Value(float t)
     {
-        if (Path != null)
-            return new(Path.At(t), 0);
+        if (Route != null)
+            return new(Route.At(t), 0);
         var value = Aspect!.Mix(from, To, t);
         var free = Vector4.IsNaN(To);
         return free == Vector4.Zero ? value : Vector4.ConditionalSelect(free, Aspect.Read(owner!), value);

@@ -72,11 +72,11 @@ internal sealed class Timeline
     }
 
     /// <summary>Lets go of everything, ready for the next motion.</summary>
-    public void Clear(Stack<Path> paths)
+    public void Clear(Stack<Route> routes)
     {
         for (var i = 0; i < count; i++)
-            if (steps[i].Path is { } path)
-                paths.Push(path);
+            if (steps[i].Route is { } route)
+                routes.Push(route);
         Array.Clear(steps, 0, count);
         count = 0;
         Owner = Target = null!;

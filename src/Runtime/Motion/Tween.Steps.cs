@@ -98,8 +98,8 @@ public readonly partial struct Tween
             return this;
         ref var step = ref t.Add(seconds);
         step.Aspect = aspect;
-        step.Path = World.Current.Motions.Path();
-        step.Path.Set(points, smooth);
+        step.Route = World.Current.Motions.Route();
+        step.Route.Set(points, smooth);
         return this;
     }
 }

@@ -36,7 +36,10 @@ public abstract class Component
         }
     }
 
-    /// <summary>Once, when the content has made the original of which all copies are made.</summary>
+    /// <summary>
+    /// Once, when the content has made the original of which all copies are made. A <see cref="FormatException"/> names a
+    /// mistake in the content.
+    /// </summary>
     protected internal virtual void OnBuilt() { }
 
     /// <summary>Once, when the object first becomes active.</summary>

@@ -199,7 +199,7 @@ public sealed class ClipTests : IDisposable
         var folder = Directory.CreateTempSubdirectory();
         try
         {
-            File.WriteAllText(System.IO.Path.Combine(folder.FullName, "clips.xml"), text);
+            File.WriteAllText(Path.Combine(folder.FullName, "clips.xml"), text);
             Animations.Load(folder.FullName);
         }
         finally

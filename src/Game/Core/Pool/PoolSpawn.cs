@@ -32,7 +32,7 @@ public sealed class PoolSpawn : Component
 
     internal void RecycleObj(Node node)
     {
-        World.Current.Motions.Stop(node);
+        World.Current.Motions.StopAll(node);
         node.Position = Parking;
         if (node.Active)
             resting.Add((node, World.Current.Clock.ExactRealNow + Rest));

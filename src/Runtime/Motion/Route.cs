@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tovik.Runtime.Motion;
 
 /// <summary>A way through points, walked at an even speed: straight from each to the next, or in one smooth bend.</summary>
-internal sealed class Path
+internal sealed class Route
 {
     private const int Pieces = 10;
 
