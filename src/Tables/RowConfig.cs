@@ -8,5 +8,9 @@ public abstract class RowConfig<TRow> : AbstractConfig where TRow : class, IRow<
     /// <summary>Everybody shares these rows; nobody changes them.</summary>
     public List<TRow> lists = [];
 
-    public override void reset(Sheet sheet) => lists = sheet.Rows.ConvertAll(cells => cells.Read(TRow.Parse));
+    public override void reset(Sheet sheet)
+    {
+        Func<Cells, TRow> parse = TRow.Parse;
+        lists = sheet.Rows.ConvertAll(cells => cells.Read(parse));
+    }
 }

@@ -4,7 +4,7 @@ namespace Tovik.Tables.Heroes;
 public sealed class PlayerConfig : KeyedConfig<PlayerInfo>
 {
     /// <summary>A run may outlast the table: beyond its end every level costs what the last row says.</summary>
-    public PlayerInfo GetPlayerInfo(int level) => GetInfo(level) ?? (level > KeyCount ? Rows.Last() : this[level]);
+    public PlayerInfo GetPlayerInfo(int level) => this[Math.Min(level, KeyCount)];
 
     public int GetLevelMax() => KeyCount;
 }
