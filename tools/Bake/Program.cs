@@ -20,7 +20,7 @@ try
 }
 catch (Exception error)
 {
-    foreach (var one in error is AggregateException many ? many.Flatten().InnerExceptions : [error])
+    foreach (var one in error is AggregateException many ? many.InnerExceptions : [error])
         Console.Error.WriteLine(one is ContentError or SheetException ? one.Message : $"Bake: error: {one}");
     return 1;
 }

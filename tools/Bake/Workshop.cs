@@ -77,7 +77,7 @@ public sealed class Workshop : IDisposable
         Made += due.Count - errors.Count;
         SaveIndex();
         if (!errors.IsEmpty)
-            throw new AggregateException(errors);
+            throw new AggregateException(errors).Flatten();
     }
 
     /// <summary>A short text that differs whenever one of the parts does.</summary>

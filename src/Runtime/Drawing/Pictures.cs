@@ -14,10 +14,16 @@ public static class Pictures
     /// <summary>The textures that hold them; a renderer reads their pixels when it starts.</summary>
     public static IReadOnlyList<PicturePage> Pages { get; private set; } = [];
 
-    /// <summary>Reads the list that the baker wrote into this folder.</summary>
+    /// <summary>Opens the pictures that the baker drew into this folder.</summary>
     public static void Load(string folder)
     {
-        var read = new Dictionary<string, Picture>();
+        pictures = Read(folder).ToDictionary(picture => picture.Name);
+        Pages = [.. pictures.Values.Select(picture => picture.Page).Distinct()];
+    }
+
+    /// <summary>Reads the list of a folder without opening it for the game.</summary>
+    public static IEnumerable<Picture> Read(string folder)
+    {
         var pages = new Dictionary<string, PicturePage>();
         foreach (var line in File.ReadLines(Path.Combine(folder, ListFile)))
         {
@@ -25,12 +31,11 @@ public static class Pictures
             if (!pages.TryGetValue(cells[1], out var page))
                 pages[cells[1]] = page = new PicturePage(Path.Combine(folder, cells[1] + ".page"), cells[11] == "1");
             var density = float.Parse(cells[10], CultureInfo.InvariantCulture);
-            read[cells[0]] = new Picture(cells[0], page,
+            yield return new Picture(cells[0], page,
                 new PixelRect(Int(cells[2]), Int(cells[3]), Int(cells[4]), Int(cells[5])),
                 new Edges(Int(cells[6]) / density, Int(cells[7]) / density, Int(cells[8]) / density, Int(cells[9]) / density),
                 density);
         }
-        (pictures, Pages) = (read, [.. pages.Values]);
     }
 
     /// <summary>The picture of that name, or null.</summary>
