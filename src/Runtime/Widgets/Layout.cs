@@ -49,6 +49,9 @@ public abstract class Layout : Component, IOwnNode
             area.Size += new Vector2(wide ? change.X : 0, high ? change.Y : 0);
         }
         var room = area.Extent - Padding - needs;
-        return area.Low + new Vector2(padding.X, padding.Y) + room * align.Share();
+        // Without a size of its own it grows from its pivot.
+        var (own, share) = (area.Extent, align.Share());
+        share = new(own.X > 0 ? share.X : area.Pivot.X, own.Y > 0 ? share.Y : area.Pivot.Y);
+        return area.Low + new Vector2(padding.X, padding.Y) + room * share;
     }
 }

@@ -14,12 +14,18 @@ public sealed class Row : Layout
     public override void Arrange()
     {
         var needs = new Vector2(-spacing, 0);
+        var texts = 0f;
         foreach (var child in Node.Children)
-            if (Counts(child))
-                needs = new(needs.X + Width(child) + spacing, Math.Max(needs.Y, child.Area!.Extent.Y));
+        {
+            if (!Counts(child))
+                continue;
+            needs = new(needs.X + Width(child) + spacing, Math.Max(needs.Y, child.Area!.Extent.Y));
+            texts += IsText(child) ? Width(child) : 0;
+        }
         needs.X = Math.Max(0, needs.X);
         // Texts give way when there is too little room.
-        var over = fit ? 0 : Math.Max(0, needs.X - (Area.Of(Node).Extent.X - Padding.X));
+        var room = Area.Of(Node).Extent.X - Padding.X;
+        var over = fit || room <= 0 ? 0 : Math.Clamp(needs.X - room, 0, texts);
         needs.X -= over;
         var low = Frame(needs, true, !stretch);
         var height = stretch ? Area.Of(Node).Extent.Y - Padding.Y : needs.Y;
