@@ -16,6 +16,9 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void The_game_has_no_mistakes() => Assert.Empty(TableChecks.Find(Project.Content));
+
+    [Fact]
     public void A_mistake_is_named_with_its_sheet_and_row()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1,名字,Name,名字,이름,Tên,名前", "2,有{0},Has {0},有{0},있음,Có {0},", "3,a,a,a,a,a,a", "3,a,a,a,a,a,a");
@@ -36,7 +39,6 @@ public sealed class CheckTests : IDisposable
             "texts.csv 3: stands there twice",
             "ItemConfig.csv 50: there is no text 9",
             "ItemConfig.csv 50: there is no picture items/gone",
-            "ItemConfig.csv 50: there is no template pickups/Gone",
             "ItemConfig.csv 1: is missing",
             "LevelConfig.csv 1: item 8 does nothing when it is given",
             "LevelConfig.csv 3: there is no item 51",

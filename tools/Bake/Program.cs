@@ -14,7 +14,7 @@ var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try
 {
     using var workshop = new Workshop(root, Console.Out);
-    foreach (var step in args.Contains("check") ? checks : bakers)
+    foreach (var step in args.Contains("check") ? checks : [.. bakers, .. checks])
         step(workshop);
     return 0;
 }

@@ -10,9 +10,7 @@ public sealed class BakedSounds
 {
     public BakedSounds()
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Tovik.slnx"))) root = Path.GetDirectoryName(root)!;
-        using var workshop = new Workshop(root);
+        using var workshop = new Workshop(Project.Root);
         SoundBaker.Run(workshop);
         Clips = [.. File.ReadLines(Path.Combine(workshop.Output, "sounds.tsv")).Skip(1).Select(line => new Clip(workshop.Output, line.Split('\t')))];
     }

@@ -8,7 +8,9 @@ public sealed class Names
 {
     private readonly HashSet<string> _pictures = [];
     private readonly Dictionary<string, XElement> _templates = [];
-    private readonly HashSet<string> _groups = [];
+
+    /// <summary>Groups of templates that are whole: whatever a table names has to be there. Add a group once it is.</summary>
+    private static readonly HashSet<string> Whole = [];
 
     public Names(string content)
     {
@@ -17,10 +19,8 @@ public sealed class Names
                 _pictures.Add($"{file.Name}/{picture.Attribute("name")?.Value}");
 
         foreach (var (file, root) in Read(Path.Combine(content, "objects")))
-        {
-            _groups.Add(file.Group);
-            if (!_templates.TryAdd(file.Name, root)) Twins.Add(file.Name);
-        }
+            if (!_templates.TryAdd(file.Name, root))
+                Twins.Add(file.Name);
     }
 
     /// <summary>Template names that stand for two files.</summary>
@@ -28,8 +28,7 @@ public sealed class Names
 
     public bool IsPicture(string list, string name) => _pictures.Contains($"{list}/{name}");
 
-    /// <summary>A template is missing only where its group has been begun.</summary>
-    public bool IsTemplate(string group, string name) => _templates.ContainsKey(name) || !_groups.Contains(group);
+    public bool IsTemplate(string group, string name) => _templates.ContainsKey(name) || !Whole.Contains(group);
 
     /// <summary>Whether a template holds a component; also true while there is no such template.</summary>
     public bool Holds(string template, string component) =>
