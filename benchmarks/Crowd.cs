@@ -29,6 +29,7 @@ internal static class Crowd
         for (var i = 0; i < creatures / 4; i++)
             scene.Add(new Node("Gem") { LocalPosition = new(Rand.Float(-22, 22), 0, Rand.Float(-40, 40)) })
                 .Add(new Sprite { picture = Pictures.Find("items/gem") ?? Pictures.Find("effects/star"), size = 1.8f, shadow = 1 });
+        Overlay.Add(scene);
         world.Show(scene);
     }
 }

@@ -1,8 +1,8 @@
 #version 330 core
 
 in vec2 pageSpot;
-in vec4 light;
-in vec2 away;
+in vec2 away;            // from the camera's target, the end of the fog being 1
+flat in vec3 light;
 
 uniform sampler2D page;
 uniform vec2 fogRange;
@@ -12,7 +12,7 @@ out vec4 color;
 
 void main()
 {
-    float start = fogRange.x / fogRange.y;
-    float fog = clamp((length(away) - start) / (1.0 - start), 0.0, 1.0);
-    color = vec4(mix(texture(page, pageSpot).rgb * light.rgb, fogColor, fog), 1.0);
+    float start = (fogRange.x / fogRange.y) * (fogRange.x / fogRange.y);
+    float fog = clamp((dot(away, away) - start) / (1.0 - start), 0.0, 1.0);
+    color = vec4(mix(texture(page, pageSpot).rgb * light, fogColor, fog), 1.0);
 }

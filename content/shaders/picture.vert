@@ -1,21 +1,18 @@
 #version 330 core
 
 // Everything but the ground: the field's pictures and the interface.
-in vec3 place;
-in vec2 spot;
-in vec4 tint;
-in vec4 cover;
-in vec4 effect;
+layout(location = 0) in vec3 place;
+layout(location = 1) in vec2 spot;
+layout(location = 2) in vec4 tint;
+layout(location = 3) in vec4 cover;
+layout(location = 4) in vec4 effect;
 
 uniform mat4 view;
-uniform vec3 eye;        // what the fog is measured from
-uniform vec2 fogRange;
 
 out vec2 pageSpot;
 out vec4 light;
-out vec4 over;
-out vec4 change;
-out float fog;
+flat out vec4 over;
+flat out vec4 change;
 
 void main()
 {
@@ -24,5 +21,4 @@ void main()
     light = tint;
     over = cover;
     change = effect;
-    fog = clamp((distance(place.xz, eye.xz) - fogRange.x) / (fogRange.y - fogRange.x), 0.0, 1.0);
 }

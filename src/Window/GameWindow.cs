@@ -70,6 +70,8 @@ public sealed class GameWindow : IDisposable
     public void Capture(string file, int width, int height)
     {
         world.Display.Fit(width, height);
+        // Widgets take their new places.
+        world.Tick(0);
         using var canvas = new OffScreen(width, height);
         painter.Draw(world, width, height);
         canvas.Save(file);

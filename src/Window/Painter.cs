@@ -13,16 +13,19 @@ internal sealed class Painter : IDisposable
 {
     private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
 
-    private readonly Shader shader = new("picture");
+    private readonly Shader plain = new("picture", "picture");
+    private readonly Shader altered = new("picture", "altered");
     private readonly Sheets sheets = new();
     private readonly Batch batch;
     private readonly FieldPainter field;
+    private readonly CanvasPainter canvases;
     private readonly Backdrop backdrop;
 
     public Painter()
     {
-        batch = new Batch(shader);
+        batch = new Batch(plain, altered);
         field = new FieldPainter(batch, sheets, new GroundPainter(sheets));
+        canvases = new CanvasPainter(batch, sheets);
         backdrop = new Backdrop(batch, sheets);
     }
 
@@ -44,10 +47,12 @@ internal sealed class Painter : IDisposable
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
         Rlgl.ClearScreenBuffers();
         Rlgl.Viewport(left, 0, wide, height);
-        field.Draw(world, shader);
-        Interface(new Vector2(width, height));
+        field.Draw(world);
+        batch.Look(Flat(world.Display.Canvas));
+        canvases.Draw(world);
         if (left > 0)
         {
+            batch.Look(Flat(new(width, height)));
             Rlgl.Viewport(0, 0, width, height);
             backdrop.Draw(left, wide, width, height);
             batch.Draw();
@@ -60,17 +65,13 @@ internal sealed class Painter : IDisposable
     public void Dispose()
     {
         field.Dispose();
+        canvases.Dispose();
         batch.Dispose();
         sheets.Dispose();
-        shader.Dispose();
+        plain.Dispose();
+        altered.Dispose();
     }
 
-    /// <summary>Sets the shader to flat pieces without fog, in units of which so many fill the picture, from its middle.</summary>
-    private void Interface(Vector2 size)
-    {
-        shader.Use();
-        shader.Set("view", Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0));
-        shader.Set("eye", Vector3.Zero);
-        shader.Set("fogRange", new Vector2(1e6f, 2e6f));
-    }
+    /// <summary>The view of flat pieces, in units of which so many fill the picture, from its middle.</summary>
+    private static Matrix4x4 Flat(Vector2 size) => Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0);
 }

@@ -9,9 +9,13 @@ internal readonly struct Eye
 {
     private readonly float wide;
     private readonly float high;
+    private readonly Color fog;
+    private readonly float fogStart;
+    private readonly float fogEnd;
 
-    public Eye(Camera camera, Vector2 canvas)
+    public Eye(Camera camera, Vector2 canvas, Drawn drawn)
     {
+        (fog, fogStart, fogEnd) = (drawn.Fog, drawn.FogStart, drawn.FogEnd);
         At = camera.Node.Position;
         Forward = camera.Node.Forward;
         Up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
@@ -39,6 +43,13 @@ internal readonly struct Eye
     /// <summary>How far a point lies from the eye along its look.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Depth(Vector3 point) => Vector3.Dot(point - At, Forward);
+
+    /// <summary>The fog in front of a point, as a colour that lies over it.</summary>
+    public Color Haze(Vector3 point)
+    {
+        var away = new Vector2(point.X - Target.X, point.Z - Target.Z).Length();
+        return away <= fogStart ? default : fog with { A = MathF.Min(1, (away - fogStart) / (fogEnd - fogStart)) };
+    }
 
     /// <summary>Whether anything within a distance of a point can be seen.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

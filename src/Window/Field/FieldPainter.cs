@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Tovik.Runtime;
 using Tovik.Runtime.Drawing;
@@ -19,18 +18,14 @@ internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter gro
     private readonly List<Mark> marks = [];
     private readonly List<Standing> standing = [];
 
-    public void Draw(World world, Shader shader)
+    public void Draw(World world)
     {
         var drawn = world.Drawn;
         if (drawn.Camera is not { Running: true } camera)
             return;
-        var eye = new Eye(camera, world.Display.Canvas);
+        var eye = new Eye(camera, world.Display.Canvas, drawn);
         ground.Draw(world, eye);
-        shader.Use();
-        shader.Set("view", eye.View);
-        shader.Set("eye", eye.Target);
-        shader.Set("fogColor", new Vector3(drawn.Fog.R, drawn.Fog.G, drawn.Fog.B));
-        shader.Set("fogRange", new Vector2(drawn.FogStart, drawn.FogEnd));
+        batch.Look(eye.View);
         Collect(drawn, eye);
         marks.Sort(static (a, b) => a.order.CompareTo(b.order));
         foreach (var mark in marks)

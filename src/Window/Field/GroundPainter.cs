@@ -8,16 +8,15 @@ namespace Tovik.Window.Field;
 /// <summary>Draws the endless floor around the point that the camera looks at.</summary>
 internal sealed class GroundPainter(Sheets sheets) : IDisposable
 {
-    private readonly Shader shader = new("ground");
+    private readonly Shader shader = new("ground", "ground");
     private Batch? batch;
 
     public void Draw(World world, in Eye eye)
     {
-        batch ??= new Batch(shader, 16);
+        batch ??= new Batch(shader, shader, 16);
         var drawn = world.Drawn;
-        shader.Use();
-        shader.Set("view", eye.View);
-        shader.Set("eye", eye.Target);
+        batch.Look(eye.View);
+        shader.Set("target", new Vector2(eye.Target.X, eye.Target.Z));
         shader.Set("fogColor", new Vector3(drawn.Fog.R, drawn.Fog.G, drawn.Fog.B));
         shader.Set("fogRange", new Vector2(drawn.FogStart, drawn.FogEnd));
         for (var i = 0; i < drawn.Visuals.Count; i++)
@@ -37,13 +36,13 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
         var sheet = sheets.Of(ground.picture);
         var repeat = ground.repeat;
         // Counted from the nearest seam, so that the numbers stay small however far the hero walks.
-        var seam = new Vector2(MathF.Floor(target.X / repeat), MathF.Floor(target.Z / repeat)) * repeat;
+        var seam = new Vector2(MathF.Floor(target.X / repeat), -MathF.Floor(target.Z / repeat)) * repeat;
         var paint = new Paint(ground.tint);
         var corners = batch!.Add(sheet.Id);
         for (var i = 0; i < 4; i++)
         {
             var at = new Vector3(target.X + (i is 1 or 2 ? reach : -reach), 0, target.Z + (i < 2 ? reach : -reach));
-            corners[i] = new(at, (new Vector2(at.X, at.Z) - seam) / repeat, paint);
+            corners[i] = new(at, (new Vector2(at.X, -at.Z) - seam) / repeat, paint);
         }
     }
 }

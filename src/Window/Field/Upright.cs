@@ -24,8 +24,9 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         }
         var pivot = sprite.flip ? 1 - sprite.pivot.X : sprite.pivot.X;
         var low = at - right * (width * pivot) - up * (height * sprite.pivot.Y);
-        var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, sprite.flashColor.Fade(sprite.flash), sprite.dissolve);
-        Put(batch.Add(sheet.Id), frame, low, right * width, up * height, paint);
+        var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
+        var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
+        Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * width, up * height, paint);
     }
 
     public static void Put(Span<Vertex> corners, Frame frame, Vector3 low, Vector3 right, Vector3 up, in Paint paint)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 
@@ -5,7 +6,7 @@ namespace Tovik.Window.Graphics;
 
 /// <summary>
 /// Collects four-cornered pieces and draws them in the order in which they came. Pieces in a row that lie on the same
-/// sheet are drawn in one call.
+/// sheet are drawn in one call, unless some of them need the second shader.
 /// </summary>
 internal sealed unsafe class Batch : IDisposable
 {
@@ -18,14 +19,15 @@ internal sealed unsafe class Batch : IDisposable
     private readonly uint[] buffers = new uint[Buffers];
     private readonly int room;
     private readonly uint order;
-    private readonly Shader shader;
+    private readonly Shader plain;
+    private readonly Shader altered;
     private readonly List<Stretch> stretches = [];
     private int count;
     private int turn;
 
-    public Batch(Shader shader, int room = Most)
+    public Batch(Shader plain, Shader altered, int room = Most)
     {
-        this.shader = shader;
+        (this.plain, this.altered) = (plain, altered);
         this.room = room;
         corners = new Vertex[room * 4];
         var numbers = new ushort[room * 6];
@@ -39,11 +41,11 @@ internal sealed unsafe class Batch : IDisposable
             arrays[i] = Rlgl.LoadVertexArray();
             Rlgl.EnableVertexArray(arrays[i]);
             buffers[i] = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(Vertex), true);
-            Part("place", 3, Float, 0);
-            Part("spot", 2, Float, 12);
-            Part("tint", 4, Byte, 20);
-            Part("cover", 4, Byte, 24);
-            Part("effect", 4, Byte, 28);
+            Part(0, 3, Float, 0);
+            Part(1, 2, Float, 12);
+            Part(2, 4, Byte, 20);
+            Part(3, 4, Byte, 24);
+            Part(4, 4, Byte, 28);
             Rlgl.EnableVertexBufferElement(order);
             Rlgl.DisableVertexArray();
         }
@@ -57,16 +59,27 @@ internal sealed unsafe class Batch : IDisposable
 
     /// <summary>Room for the corners of one piece: lower left, lower right, upper right, upper left.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Span<Vertex> Add(uint sheet)
+    public Span<Vertex> Add(uint sheet, bool altered = false)
     {
         if (count == room)
             Draw();
-        if (stretches.Count == 0 || stretches[^1].Sheet != sheet || stretches[^1].Clip != Clip)
-            stretches.Add(new(sheet, count, Clip));
+        if (stretches.Count == 0 || !stretches[^1].Takes(sheet, altered, Clip))
+            stretches.Add(new(sheet, altered, Clip, count));
         return corners.AsSpan(count++ * 4, 4);
     }
 
-    /// <summary>Draws what was collected; the shader is in use and has its numbers.</summary>
+    /// <summary>Sets from where everything is seen that follows.</summary>
+    public void Look(Matrix4x4 view)
+    {
+        Draw();
+        foreach (var shader in (ReadOnlySpan<Shader>)[plain, altered])
+        {
+            shader.Use();
+            shader.Set("view", view);
+        }
+    }
+
+    /// <summary>Draws what was collected.</summary>
     public void Draw()
     {
         if (count == 0)
@@ -77,11 +90,15 @@ internal sealed unsafe class Batch : IDisposable
             Rlgl.UpdateVertexBuffer(buffers[turn], data, count * 4 * sizeof(Vertex), 0);
         Rlgl.ActiveTextureSlot(0);
         Clip? clip = null;
+        Shader? shader = null;
         for (var i = 0; i < stretches.Count; i++)
         {
             var stretch = stretches[i];
             if (stretch.Clip != clip)
                 Graphics.Clip.Apply(clip = stretch.Clip);
+            var wanted = stretch.Altered ? altered : plain;
+            if (shader != wanted)
+                (shader = wanted).Use();
             var end = i + 1 < stretches.Count ? stretches[i + 1].From : count;
             Rlgl.EnableTexture(stretch.Sheet);
             Rlgl.DrawVertexArrayElements(stretch.From * 6, (end - stretch.From) * 6, null);
@@ -105,14 +122,14 @@ internal sealed unsafe class Batch : IDisposable
         Rlgl.UnloadVertexBuffer(order);
     }
 
-    private void Part(string name, int numbers, int type, int offset)
+    private static void Part(uint place, int numbers, int type, int offset)
     {
-        var place = shader.Attribute(name);
-        if (place < 0)
-            return;
-        Rlgl.SetVertexAttribute((uint)place, numbers, type, type == Byte, sizeof(Vertex), offset);
-        Rlgl.EnableVertexAttribute((uint)place);
+        Rlgl.SetVertexAttribute(place, numbers, type, type == Byte, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(place);
     }
 
-    private readonly record struct Stretch(uint Sheet, int From, Clip? Clip);
+    private readonly record struct Stretch(uint Sheet, bool Altered, Clip? Clip, int From)
+    {
+        public bool Takes(uint sheet, bool altered, Clip? clip) => Sheet == sheet && Altered == altered && Clip == clip;
+    }
 }

@@ -8,21 +8,24 @@ namespace Tovik.Window.Graphics;
 [StructLayout(LayoutKind.Sequential)]
 internal readonly struct Paint
 {
-    /// <summary>Multiplied by its alpha, as the pictures are.</summary>
+    /// <summary>Multiplied by its alpha, as the pictures are. A glowing one has no alpha left: it hides nothing.</summary>
     private readonly uint tint;
 
     /// <summary>A colour, and how much of it lies over the picture.</summary>
     private readonly uint cover;
 
-    /// <summary>Dissolved, grey, glowing.</summary>
+    /// <summary>Dissolved, grey.</summary>
     private readonly uint effect;
 
     public Paint(Color tint, bool glow = false, float grey = 0, Color cover = default, float dissolve = 0)
     {
-        this.tint = Pack(new(tint.R * tint.A, tint.G * tint.A, tint.B * tint.A, tint.A));
+        this.tint = Pack(new(tint.R * tint.A, tint.G * tint.A, tint.B * tint.A, glow ? 0 : tint.A));
         this.cover = cover.A <= 0 ? 0 : Pack(cover.Vector);
-        effect = Pack(new(dissolve, grey, glow ? 1 : 0, 0));
+        effect = dissolve <= 0 && grey <= 0 ? 0 : Pack(new(dissolve, grey, 0, 0));
     }
+
+    /// <summary>Needs more than the plain shader does.</summary>
+    public bool Altered => effect != 0;
 
     private static uint Pack(Vector4 shares)
     {

@@ -10,26 +10,19 @@ internal sealed unsafe class Shader : IDisposable
 {
     private readonly Dictionary<string, int> places = [];
 
-    public Shader(string name)
+    public Shader(string corners, string pixels)
     {
         var folder = Path.Combine(Library.Folder, "shaders");
-        var (vertex, fragment) = (Path.Combine(folder, name + ".vert"), Path.Combine(folder, name + ".frag"));
+        var (vertex, fragment) = (Path.Combine(folder, corners + ".vert"), Path.Combine(folder, pixels + ".frag"));
         foreach (var file in (string[])[vertex, fragment])
             if (!File.Exists(file))
                 throw new FileNotFoundException($"The shader {file} is missing.", file);
         Id = Raylib.LoadShaderFromMemory(File.ReadAllText(vertex), File.ReadAllText(fragment)).Id;
         if (Id == 0 || Id == Rlgl.GetShaderIdDefault())
-            throw new InvalidDataException($"The shader {name} in {folder} can't be compiled; the lines above say why.");
+            throw new InvalidDataException($"The shader {fragment} can't be compiled together with {vertex}; the lines above say why.");
     }
 
     public uint Id { get; }
-
-    /// <summary>Where the corners' part of that name goes, or -1 when the program has no use for it.</summary>
-    public int Attribute(string name)
-    {
-        fixed (byte* text = Encoding.UTF8.GetBytes(name + "\0"))
-            return Rlgl.GetLocationAttrib(Id, (sbyte*)text);
-    }
 
     public void Use() => Rlgl.EnableShader(Id);
 

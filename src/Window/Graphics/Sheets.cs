@@ -7,7 +7,7 @@ namespace Tovik.Window.Graphics;
 /// <summary>The pages of pictures on the graphics card; each is loaded when something on it is first drawn.</summary>
 internal sealed unsafe class Sheets : IDisposable
 {
-    private const int Shrinking = 0x2801, NearestLevel = 0x2701, WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
+    private const int Growing = 0x2800, Shrinking = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
     private readonly Dictionary<PicturePage, Sheet> sheets = [];
     private PicturePage? lastPage;
@@ -32,6 +32,13 @@ internal sealed unsafe class Sheets : IDisposable
     {
         foreach (var sheet in sheets.Values)
             Rlgl.UnloadTexture(sheet.Id);
+    }
+
+    /// <summary>Blends the pixels of a texture that has only one size.</summary>
+    public static void Smooth(uint id)
+    {
+        Rlgl.TextureParameters(id, Growing, Linear);
+        Rlgl.TextureParameters(id, Shrinking, Linear);
     }
 
     private static Sheet Load(PicturePage page)

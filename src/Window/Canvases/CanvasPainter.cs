@@ -1,0 +1,56 @@
+using System.Numerics;
+using Tovik.Runtime;
+using Tovik.Runtime.Widgets;
+using Tovik.Window.Graphics;
+
+namespace Tovik.Window.Canvases;
+
+/// <summary>Draws the widgets of a world in their order.</summary>
+internal sealed class CanvasPainter(Batch batch, Sheets sheets) : IDisposable
+{
+    private readonly ImagePainter images = new(batch, sheets);
+    private readonly TextPainter texts = new(batch);
+
+    public void Draw(World world)
+    {
+        var display = world.Display;
+        var half = display.Canvas / 2;
+        texts.Begin(display.Scale, world.Wording.Language);
+        foreach (ref readonly var seen in world.Canvases.Walk())
+        {
+            if (seen.Color.A <= 0.002f && seen.Widget is not Text)
+                continue;
+            var (low, high) = (Vector2.Max(new(seen.Clip.X, seen.Clip.Y), -half), Vector2.Min(new(seen.Clip.Z, seen.Clip.W), half));
+            if (low.X >= high.X || low.Y >= high.Y || Outside(seen, low, high))
+                continue;
+            batch.Clip = low == -half && high == half ? null : ToPixels(display.Pixels, display.Scale, low + half, high + half);
+            if (seen.Widget is Image image)
+                images.Draw(image, seen);
+            else if (seen.Widget is Text text)
+                texts.Draw(text, seen);
+        }
+        batch.Clip = null;
+        batch.Draw();
+    }
+
+    public void Dispose() => texts.Dispose();
+
+    /// <summary>Letters may stick out of their rectangle, so only pictures are left out by it.</summary>
+    private static bool Outside(in Seen seen, Vector2 low, Vector2 high)
+    {
+        if (seen.Widget is Text)
+            return false;
+        var a = Vector2.Transform(seen.Low, seen.Place);
+        var b = Vector2.Transform(seen.High, seen.Place);
+        var middle = (a + b) / 2;
+        var reach = new Vector2(Vector2.Distance(a, b) / 2);
+        return middle.X - reach.X > high.X || middle.Y - reach.Y > high.Y || middle.X + reach.X < low.X || middle.Y + reach.Y < low.Y;
+    }
+
+    private static Clip ToPixels(Vector4 picture, float scale, Vector2 low, Vector2 high)
+    {
+        var (left, bottom) = ((int)MathF.Round(picture.X + low.X * scale), (int)MathF.Round(low.Y * scale));
+        var (right, top) = ((int)MathF.Round(picture.X + high.X * scale), (int)MathF.Round(high.Y * scale));
+        return new(left, bottom, right - left, top - bottom);
+    }
+}

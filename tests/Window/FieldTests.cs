@@ -1,0 +1,107 @@
+using System.Numerics;
+using SkiaSharp;
+using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Tests.Window;
+
+public sealed class FieldTests : WindowTest
+{
+    private static readonly Picture White = Pictures.Find("effects/line")!;
+
+    public FieldTests()
+    {
+        World.Drawn.Fog = Color.Black;
+        World.Scene.Add(new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) }).Add(new Camera());
+    }
+
+    [Fact]
+    public void The_nearer_figure_hides_the_farther_one_whoever_came_first()
+    {
+        Stand(new(0, 0, -2), new() { tint = new(1, 0, 0) });
+        Stand(new(0, 0, 2), new() { tint = new(0, 0, 1) });
+        using var seen = Draw();
+        Near(new(255, 0, 0), At(seen, new(0, 0, -1)));
+        Near(new(0, 0, 255), At(seen, new(0, 0, 12)));
+    }
+
+    [Fact]
+    public void Parts_of_a_figure_and_lifted_ones_keep_their_order()
+    {
+        Stand(default, new() { tint = new(1, 0, 0), ahead = 0.1f });
+        Stand(default, new() { tint = new(0, 0, 1) });
+        using var parts = Draw();
+        Near(new(255, 0, 0), At(parts, new(0, 0, 1)));
+        Stand(new(0, 0, 2), new() { tint = new(0, 1, 0), order = 1 });
+        using var lifted = Draw();
+        Near(new(0, 255, 0), At(lifted, new(0, 0, 3)));
+    }
+
+    [Fact]
+    public void Effects_change_the_colours()
+    {
+        var sprite = Stand(default, new() { tint = new(1, 0, 0), flash = 1, flashColor = new(0, 1, 0) });
+        Near(new(0, 255, 0), Middle());
+        (sprite.flash, sprite.grey) = (0, 1);
+        Near(new(255, 0, 0), Middle());
+        (sprite.grey, sprite.dissolve) = (0, 0.99f);
+        Near(SKColors.Black, Middle());
+        (sprite.dissolve, sprite.tint) = (0, new(1, 0, 0, 0.5f));
+        Near(new(128, 0, 0), Middle());
+    }
+
+    [Fact]
+    public void Light_is_added_to_what_is_behind_it()
+    {
+        Stand(new(0, 0, 2), new() { tint = new(1, 0, 0) });
+        Stand(default, new() { tint = new(0, 0, 1), glow = true });
+        using var seen = Draw();
+        Near(new(255, 0, 255), At(seen, new(0, 0, 3)));
+    }
+
+    [Fact]
+    public void Right_is_right_and_far_is_up()
+    {
+        World.Scene.Add(new Node("Mark") { LocalPosition = new(10, 0, 10) }).Add(new Mark { picture = White, size = new(4, 4), tint = new(1, 0, 0) });
+        using var seen = Draw();
+        var reds = from x in Enumerable.Range(0, seen.Width) from y in Enumerable.Range(0, seen.Height) where seen.GetPixel(x, y).Red > 128 select (x, y);
+        Assert.True(reds.Any() && reds.All(p => p.x > 270 && p.y < 480));
+    }
+
+    [Fact]
+    public void Particles_fly_from_their_emitter_and_end()
+    {
+        var node = World.Scene.Add(new Node("Emitter"));
+        node.Add(new Emitter { pictures = [White], burst = 20, life = new(0.5f, 0.5f), speed = new(5, 5), size = new(2, 2), end = Color.White, grow = 1 });
+        bool Any()
+        {
+            using var seen = Draw();
+            return seen.Pixels.Any(p => p.Red > 128);
+        }
+        Assert.True(Any());
+        for (var i = 0; i < 6; i++)
+            World.Tick(0.1f);
+        Assert.False(Any());
+        (node.On, node.On) = (false, true);
+        Assert.True(Any());
+    }
+
+    private Sprite Stand(Vector3 at, Sprite sprite)
+    {
+        (sprite.picture, sprite.size) = (White, 10);
+        World.Scene.Add(new Node("Figure") { LocalPosition = at }).Add(sprite);
+        return sprite;
+    }
+
+    private SKColor Middle()
+    {
+        using var seen = Draw();
+        return At(seen, new(0, 0, 1));
+    }
+
+    private SKColor At(SKBitmap seen, Vector3 point)
+    {
+        var view = World.Drawn.Camera!.ToViewport(point);
+        return seen.GetPixel((int)(view.X * seen.Width), (int)((1 - view.Y) * seen.Height));
+    }
+}

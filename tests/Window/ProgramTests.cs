@@ -1,0 +1,52 @@
+using System.Diagnostics;
+
+namespace Tovik.Tests.Window;
+
+[Collection("Window")]
+[Trait("Category", "Window")]
+public sealed class ProgramTests : IDisposable
+{
+    private readonly string home = Directory.CreateTempSubdirectory("tovik").FullName;
+
+    [Fact]
+    public void Help_lists_the_options()
+    {
+        var (code, said, _) = Run("--help");
+        Assert.Equal(0, code);
+        Assert.Contains("--size", said);
+    }
+
+    [Theory]
+    [InlineData("--sighs", "--sighs")]
+    [InlineData("--size big", "big")]
+    [InlineData("--open Nowhere", "Nowhere")]
+    public void What_can_t_be_understood_is_named(string words, string name)
+    {
+        var (code, _, complaint) = Run(words);
+        Assert.Equal(1, code);
+        Assert.Contains(name, complaint);
+        Assert.DoesNotContain("   at ", complaint);
+    }
+
+    public void Dispose() => Directory.Delete(home, true);
+
+    private (int Code, string Said, string Complaint) Run(string words)
+    {
+        using var program = Start(words);
+        var said = program.StandardOutput.ReadToEndAsync();
+        var complaint = program.StandardError.ReadToEndAsync();
+        Assert.True(program.WaitForExit(30_000), "the program doesn't end");
+        return (program.ExitCode, said.Result, complaint.Result);
+    }
+
+    private Process Start(string words)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tovik.Tovik"), words)
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        start.Environment["TOVIK_HOME"] = home;
+        return Process.Start(start)!;
+    }
+}

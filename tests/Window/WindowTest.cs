@@ -1,0 +1,43 @@
+using SkiaSharp;
+using Tovik.Runtime.Content;
+using Tovik.Runtime;
+using Tovik.Window;
+
+namespace Tovik.Tests.Window;
+
+/// <summary>A world in a window that nobody sees, and the colours of what is drawn in it.</summary>
+[Collection("Window")]
+[Trait("Category", "Window")]
+public abstract class WindowTest : IDisposable
+{
+    private readonly string file = Path.Combine(Path.GetTempPath(), $"tovik-{Guid.NewGuid():N}.png");
+    private readonly GameWindow window;
+
+    protected WindowTest()
+    {
+        Library.Open();
+        World = new World();
+        window = new GameWindow(World, "Test", hidden: true, silent: true);
+    }
+
+    protected World World { get; }
+
+    protected SKBitmap Draw(int width = 540, int height = 960)
+    {
+        window.Capture(file, width, height);
+        return SKBitmap.Decode(file);
+    }
+
+    protected static void Near(SKColor expected, SKColor seen, int by = 12) =>
+        Assert.True(
+            Math.Abs(expected.Red - seen.Red) <= by && Math.Abs(expected.Green - seen.Green) <= by && Math.Abs(expected.Blue - seen.Blue) <= by,
+            $"expected {expected}, saw {seen}");
+
+    public virtual void Dispose()
+    {
+        window.Dispose();
+        World.Dispose();
+        File.Delete(file);
+        GC.SuppressFinalize(this);
+    }
+}
