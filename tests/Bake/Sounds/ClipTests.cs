@@ -28,8 +28,12 @@ public class ClipTests(BakedSounds sounds) : IClassFixture<BakedSounds>
         {
             foreach (var side in clip.Read())
             {
-                var steps = side.Zip(side.Skip(1), (one, next) => MathF.Abs(next - one)).Order().ToArray();
-                Assert.True(MathF.Abs(side[0] - side[^1]) <= steps[(int)(steps.Length * 0.995)], $"{clip.Name} clicks");
+                var seam = MathF.Abs(side[0] - side[^1]);
+                var alike = 0;
+                for (var i = 1; i < side.Length; i++)
+                    if (MathF.Abs(side[i] - side[i - 1]) >= seam) alike++;
+                // A click stands out; a seam that nobody hears is a step like hundreds of others.
+                Assert.True(alike > side.Length / 200, $"{clip.Name} clicks");
             }
         });
     }

@@ -15,15 +15,13 @@ public sealed class Chord
         ["m6"] = [0, 3, 7, 9],
         ["7"] = [0, 4, 7, 10],
         ["m7"] = [0, 3, 7, 10],
-        ["maj7"] = [0, 4, 7, 11],
         ["7sus4"] = [0, 5, 7, 10],
         ["m7b5"] = [0, 3, 6, 10],
         ["add9"] = [0, 2, 4, 7],
-        ["madd9"] = [0, 2, 3, 7],
-        // The ninth takes the root's place: the bass has it already.
-        ["9"] = [2, 4, 7, 10],
-        ["m9"] = [2, 3, 7, 10],
+        // The bass has the root already; beside the seventh it would only grate.
+        ["maj7"] = [4, 7, 11],
         ["maj9"] = [2, 4, 7, 11],
+        ["9"] = [2, 4, 7, 10],
     };
 
     private readonly int _root, _bass;
