@@ -50,4 +50,19 @@ public sealed class CheckTests : IDisposable
         Assert.Empty(expected.Except(findings));
         Assert.DoesNotContain(findings, finding => finding.StartsWith("ItemConfig.csv 2:"));
     }
+
+    [Fact]
+    public void A_chest_shows_super_equipment_in_a_place_of_its_own()
+    {
+        Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");
+        Write("tables/EquipmentConfig.csv", "row", "1,1010104,4,0,1,1,0,1,1,,1,,,1,4,0", "2,1010204,4,0,1,1,0,1,1,,1,,,1,4,1");
+        Write("tables/ProbabilityConfig.csv", "id", "7,,\"1010104,3,1/1010204,1,1\"");
+        string Chest(int id, string chances) => $"{id},,1,,,,7,,,,3,1,1,1,,0,0,,1,,{chances},1,,,,,,1";
+        Write("tables/BoxConfig.csv", "id", Chest(8, "0/0/0/75/25/0"), Chest(9, "0/0/0/100/0/0"));
+
+        var findings = TableChecks.Find(_content);
+
+        Assert.Contains("BoxConfig.csv 9: shows 0 for quality 5, but it is 25%", findings);
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("BoxConfig.csv 8: shows"));
+    }
 }
