@@ -6,7 +6,10 @@ namespace Tovik.Tables;
 /// <summary>How numbers, lists and times are read and written everywhere in the game.</summary>
 public static class Common
 {
-    public static int ParseInt(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    public static int ParseInt(ReadOnlySpan<char> text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Takes no digit grouping: 0,25 is a mistake, not 25.</summary>
+    public static float ParseFloat(ReadOnlySpan<char> text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
     public static List<string> ParseCommaStringToString(string strComma, char splitChar) =>
         [.. strComma.Split(splitChar, StringSplitOptions.RemoveEmptyEntries)];
@@ -15,7 +18,7 @@ public static class Common
     {
         var numbers = new List<int>();
         foreach (var piece in strComma.AsSpan().Split(splitChar))
-            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(int.Parse(number, CultureInfo.InvariantCulture));
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(ParseInt(number));
         return numbers;
     }
 
@@ -23,7 +26,7 @@ public static class Common
     {
         var numbers = new List<float>();
         foreach (var piece in strComma.AsSpan().Split(splitChar))
-            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(float.Parse(number, CultureInfo.InvariantCulture));
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(ParseFloat(number));
         return numbers;
     }
 

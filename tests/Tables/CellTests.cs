@@ -46,7 +46,7 @@ public class CellTests
     [Theory]
     [InlineData("integer", "")]
     [InlineData("integer", "1.5")]
-    [InlineData("decimal", "0,25x")]
+    [InlineData("decimal", "0,25")]
     [InlineData("list", "1,2")]
     [InlineData("award", "1")]
     [InlineData("awards", "0")]

@@ -30,11 +30,11 @@ public class FinderTests
     [Fact]
     public void A_broken_handicap_is_skipped_and_reported()
     {
-        var sheet = Sheet.Parse("StageConfig.csv", "id\n" + Stage(1, 1, 1, "3,50/4"));
+        var sheet = Sheet.Parse("StageConfig.csv", string.Join(',', Enumerable.Range(1, 24)) + "\n" + Stage(1, 1, 1, "3,50/4"));
         var stages = new StageConfig();
         stages.reset(sheet);
         Assert.Equal((3, 50), (stages[1].challengeInfoList.Single().param_x, stages[1].challengeInfoList.Single().param_y));
-        Assert.Equal(["StageConfig.csv(2): column 14 \"3,50/4\": 数据错误！！！"], sheet.Warnings);
+        Assert.Equal(["StageConfig.csv(2): 14 \"3,50/4\": 数据错误！！！"], sheet.Warnings);
     }
 
     [Fact]

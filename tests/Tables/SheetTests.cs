@@ -34,6 +34,10 @@ public class SheetTests
         Assert.Equal(cells.Split(' ').Select((text, i) => $"{i + 2}|{text}"), Read($"id,a\n2..3,\"{cell}\""));
 
     [Fact]
+    public void A_stray_comma_is_reported() =>
+        Assert.Equal(["x.csv(3): there are 3 cells below 2 columns"], Sheet.Parse("x.csv", "id,a\n1,2\n2,1,5").Warnings);
+
+    [Fact]
     public void A_range_may_leave_out_numbers() => Assert.Equal(["1|1", "4|16", "7|49"], Read("id,a\n1..9 step 3,{n*n}"));
 
     [Theory]

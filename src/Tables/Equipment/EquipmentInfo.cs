@@ -33,9 +33,9 @@ public sealed class EquipmentInfo : IKeyedRow<EquipmentInfo>
     {
         index = c.Int(0),
         equipmentId = c.Int(1),
-        type = (Enums.EquipmentType)Common.ParseInt(c.Text(1).Trim()[..3]),
-        bodyIndex = Common.ParseInt(c.Text(1).Trim()[3..5]),
-        qualityIndex = Common.ParseInt(c.Text(1).Trim()[5..]),
+        type = (Enums.EquipmentType)Common.ParseInt(c.Text(1).AsSpan().Trim()[..3]),
+        bodyIndex = Common.ParseInt(c.Text(1).AsSpan().Trim()[3..5]),
+        qualityIndex = Common.ParseInt(c.Text(1).AsSpan().Trim()[5..]),
         quality = (Enums.EquipmentQuality)c.Int(2),
         qualityLevel = c.Int(3),
         baseValue = c.Int(4),

@@ -29,7 +29,7 @@ public sealed class PetInfo : IKeyedRow<PetInfo>
     {
         index = c.Int(0),
         petId = c.Int(1),
-        qualityIndex = Common.ParseInt(c.Text(1).Trim()[3..]),
+        qualityIndex = Common.ParseInt(c.Text(1).AsSpan().Trim()[3..]),
         formId = c.Int(2),
         quality = (Enums.PetQuality)c.Int(3),
         childQua = c.Int(4),

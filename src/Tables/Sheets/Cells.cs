@@ -25,9 +25,9 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     /// <summary>Whether the row goes on to this column; spreadsheets fill short rows up with empty cells.</summary>
     public bool Has(int column) => column < texts.Length && texts[column].Length > 0;
 
-    public int Int(int column) => int.Parse(Text(column), CultureInfo.InvariantCulture);
+    public int Int(int column) => Common.ParseInt(Text(column));
     public long Long(int column) => long.Parse(Text(column), CultureInfo.InvariantCulture);
-    public float Float(int column) => float.Parse(Text(column), CultureInfo.InvariantCulture);
+    public float Float(int column) => Common.ParseFloat(Text(column));
     public float Percent(int column) => Int(column) * 0.01f;
     public bool Flag(int column) => Int(column) == 1;
 

@@ -60,7 +60,11 @@ public sealed class Sheet
         }
     }
 
-    internal void Add(int line, string[] cells) => Rows.Add(new Cells(this, line, Rows.Count + 1, cells));
+    internal void Add(int line, string[] cells)
+    {
+        if (cells.Length > Heading.Length) Warnings.Add($"{Path}({line}): there are {cells.Length} cells below {Heading.Length} columns");
+        Rows.Add(new Cells(this, line, Rows.Count + 1, cells));
+    }
 
     private bool NextLine(List<string> cells, out int line)
     {

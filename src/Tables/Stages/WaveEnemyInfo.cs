@@ -55,5 +55,5 @@ public sealed class WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
     };
 
     private static List<int> Kinds(Cells c, int column) =>
-        [.. c.Text(column).Split([',', ' '], StringSplitOptions.RemoveEmptyEntries).Select(Common.ParseInt)];
+        [.. c.Text(column).Split([',', ' '], StringSplitOptions.RemoveEmptyEntries).Select(kind => Common.ParseInt(kind))];
 }
