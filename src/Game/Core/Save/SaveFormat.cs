@@ -7,6 +7,7 @@ namespace Tovik.Game.Core;
 /// <summary>How records become text: every public field in the order of the code, nothing escaped that need not be.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true, IgnoreReadOnlyProperties = true, Converters = [typeof(TextConverter)])]
 [JsonSerializable(typeof(AppData))]
+[JsonSerializable(typeof(Battle.GameInsideData.PlayerInsideData))]
 internal sealed partial class SaveFormat : JsonSerializerContext
 {
     public static SaveFormat Compact { get; } = new(new JsonSerializerOptions

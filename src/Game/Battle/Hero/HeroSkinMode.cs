@@ -1,0 +1,46 @@
+namespace Tovik.Game.Battle;
+
+/// <summary>The figure of a hero, with all its skins. It shows the one that the player chose.</summary>
+public sealed class HeroSkinMode : Component
+{
+    private const float BlendTime = 0.1f;
+    private const float HitFlash = 0.85f;
+
+    private static readonly Color Saved = new(1, 0.82f, 0.3f);
+
+    /// <summary>Named after the skins' ids.</summary>
+    public List<Sprite> skins = [];
+
+    private Sprite? skin;
+    private Enums.PlayerMaterialType material;
+
+    public void InitHeroData(int heroSkinId)
+    {
+        var name = $"Skin_{heroSkinId}";
+        skin = skins.Find(s => s.Node.Name == name) ?? skins[0];
+        foreach (var other in skins)
+            other.Node.On = other == skin;
+    }
+
+    public void CrossAnimation(Enums.AnimationClipType type) => skin?.Get<Animator>()?.CrossFade(type.ToString(), BlendTime);
+
+    public void SetMaterialByType(Enums.PlayerMaterialType type)
+    {
+        material = type;
+        if (skin == null)
+            return;
+        skin.flash = type == Enums.PlayerMaterialType.Lighting ? HitFlash : 0;
+        skin.flashColor = type == Enums.PlayerMaterialType.Invincible ? Saved : Color.White;
+    }
+
+    protected override void OnFrame()
+    {
+        if (skin == null)
+            return;
+        var side = Node.Forward.X;
+        if (MathF.Abs(side) > 0.1f)
+            skin.flip = side > 0;
+        if (material == Enums.PlayerMaterialType.Invincible)
+            skin.flash = 0.4f + 0.25f * MathF.Sin(GameTime.Now * 12);
+    }
+}

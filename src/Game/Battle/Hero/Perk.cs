@@ -1,0 +1,38 @@
+namespace Tovik.Game.Battle;
+
+/// <summary>
+/// Something that equipment, a hero, a talent or a pet does in a run: it acts at the moments of the hero's life that it
+/// overrides. Perks are asked in the order in which they were taken up.
+/// </summary>
+public abstract class Perk
+{
+    public virtual void OnFrame(float delta) { }
+
+    /// <summary>A hit arrives: true when this takes it.</summary>
+    public virtual bool Absorbs() => false;
+
+    public virtual void OnHitBy(Component enemy) { }
+
+    /// <summary>What a hit will cost can still be lowered.</summary>
+    public virtual void OnLoss(ref int loss, bool isFar) { }
+
+    /// <summary>After a hit; what is left of all HP, 0 or below for a deadly one.</summary>
+    public virtual void OnHurt(float left) { }
+
+    /// <summary>A deadly hit: true when the hero lives on.</summary>
+    public virtual bool Saves() => false;
+
+    /// <summary>The hero lies dead: true when this gets him up.</summary>
+    public virtual bool Revives() => false;
+
+    public virtual void OnRevived() { }
+
+    /// <summary>Healing beyond all HP.</summary>
+    public virtual void OnOverflow(int hp) { }
+
+    public virtual void OnHealed(float before, float now) { }
+
+    public virtual void OnMeat() { }
+
+    public virtual void OnLevelUp() { }
+}

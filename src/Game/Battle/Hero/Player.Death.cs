@@ -1,0 +1,65 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Battle;
+
+// Death, and the ways back from it.
+public sealed partial class Player
+{
+    private const float ChainAfter = 0.5f;
+    private const float RevivedRest = 2;
+
+    private Routine? reviveChain;
+    private int normalReviveNum;
+    private int reviveNum;
+    private int petSkillReviveNum;
+
+    /// <summary>Revives that were paid for.</summary>
+    public int GetNormalReviveNum => normalReviveNum;
+
+    public bool IsNormalRevive() => normalReviveNum > 0;
+
+    public void NormalRevive(int hpPercent)
+    {
+        normalReviveNum++;
+        Revive(hpPercent * 0.01f);
+    }
+
+    /// <summary>Stands up again with a share of all HP.</summary>
+    public void Revive(float percent)
+    {
+        foreach (var perk in perks)
+            perk.OnRevived();
+        m_Struct.curHp = MathF.Round(m_Struct.GetTotalHp() * percent);
+        ShowHp();
+        StartInvincible(RevivedRest);
+        ShowEffect(reviveEffect);
+        IsDie = false;
+        GameInsideData.Instance.ChangePlayerLifeState(false);
+    }
+
+    /// <summary>Nothing brings him back: the run is lost.</summary>
+    public void Die()
+    {
+    }
+
+    /// <summary>The run was won while he fell, so nobody asks whether he gets up again.</summary>
+    public void StopReviveChain() => reviveChain?.Stop();
+
+    private void Fall()
+    {
+        foreach (var perk in perks)
+            if (perk.Saves())
+                return;
+        IsDie = true;
+        GameInsideData.Instance.ChangePlayerLifeState(true);
+        reviveChain = Delay.DelayInvoke(this, ReviveChain, ChainAfter, false);
+    }
+
+    private void ReviveChain()
+    {
+        foreach (var perk in perks)
+            if (perk.Revives())
+                return;
+        Die();
+    }
+}

@@ -1,0 +1,74 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Battle;
+
+// What pickups and perks show around the hero.
+public sealed partial class Player
+{
+    private const float MagnetTime = 1.5f;
+    private const float PropTime = 5;
+    private const float SprintSpeed = 12;
+
+    /// <summary>Parts of the hero that are off until they are needed.</summary>
+    public Node? magnet;
+    public Node? flames;
+    public Node? sprint;
+    public Node? farShield;
+
+    public Template? recoveryEffect;
+    public Template? reviveEffect;
+    public Template? optionEffect;
+    public Template? bluePowerEffect;
+    public Template? iceEffect;
+    public Template? meteorite;
+
+    private Routine? magnetEnd;
+
+    public void CreateMagentEffect()
+    {
+        magnetEnd?.Stop();
+        magnet?.On = true;
+        magnetEnd = Delay.DelayInvoke(this, () => magnet?.On = false, MagnetTime, true);
+    }
+
+    public void PropAddSpeed()
+    {
+        m_Struct.speedUp_Prop = SprintSpeed;
+        sprint?.On = true;
+        StartTimer("SpeedUp_Prop", PropTime, () =>
+        {
+            m_Struct.speedUp_Prop = 0;
+            sprint?.On = false;
+        });
+    }
+
+    public void Flames()
+    {
+        flames?.On = true;
+        StartTimer("Flames_Prop", PropTime, () => flames?.On = false);
+    }
+
+    public void IceBlock()
+    {
+    }
+
+    public void Meteorite() => ShowEffect(meteorite);
+
+    public void CreateTovikEffect() => ShowEffect(optionEffect);
+
+    public void CreateBluePowerEffect() => ShowEffect(bluePowerEffect);
+
+    public void SetOldSoldierShieldGo(bool isShow) => farShield?.On = isShow;
+
+    private void HideEffects()
+    {
+        foreach (var part in (ReadOnlySpan<Node?>)[magnet, flames, sprint, farShield])
+            part?.On = false;
+    }
+
+    private void ShowEffect(Template? effect)
+    {
+        if (effect != null)
+            PoolManager.Instance.GetObject(effect).Position = Node.Position;
+    }
+}

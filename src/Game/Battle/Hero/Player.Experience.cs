@@ -1,0 +1,43 @@
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Game.Battle;
+
+// Experience, and the levels of a run.
+public sealed partial class Player
+{
+    private int curExperienceValue;
+    private int nextLevelUpExperienceValue = 100;
+
+    public int curLevel { get; private set; } = 1;
+
+    public void AddExperienceValue(int exp)
+    {
+        var gain = (int)MathF.Round((1 + m_Struct.exp_StartAdd + m_Struct.exp_skin) * exp);
+        curExperienceValue += gain;
+        if (gain > 0)
+            SoundSys.Instance?.PlaySoundByType(SoundType.AddExperience);
+    }
+
+    /// <summary>The bar is full: takes the next level, when it still may, and tells it.</summary>
+    public void IsLevelUp(Action<int> cb)
+    {
+        if (curExperienceValue < nextLevelUpExperienceValue || IsDie || !GameManager.Instance.IsPlaying)
+            return;
+        foreach (var perk in perks)
+            perk.OnLevelUp();
+        LevelUpPlayerInfo(1);
+        cb(curLevel);
+    }
+
+    public void LevelUpPlayerInfo(int level)
+    {
+        curLevel += level;
+        curExperienceValue -= nextLevelUpExperienceValue;
+        nextLevelUpExperienceValue = ExpFor(curLevel);
+        RelicsSkillSys.Instance.PassiveSkill_LevelUp();
+    }
+
+    private static int ExpFor(int level) => ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(level).exp;
+}

@@ -1,0 +1,159 @@
+using Tovik.Game.Online;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Game.Battle;
+
+// Hits and healing. The order of their steps is what perks rely on.
+public sealed partial class Player
+{
+    private const float FlashTime = 0.2f;
+    private const float hpRecoveryInterial = 10;
+    private const float poisonCd = 0.1f;
+
+    private bool isLightning;
+    private float totalLightningTime;
+    private bool isInvincible;
+    private float invincibleTime;
+    private bool isPoison;
+    private float poisonTime;
+    private float curRecoveryTimes;
+
+    public bool IsDie { get; private set; }
+
+    /// <summary>Share that shots from afar lose.</summary>
+    public float farDamageDownPercent { get; set; }
+
+    public float GetHpPercent() => m_Struct.curHp / m_Struct.GetTotalHp();
+
+    /// <summary>A hit arrives.</summary>
+    public void CutHp(int cutNum, Component? enemy, bool isFar)
+    {
+        if (IsDie || !GameManager.Instance.IsPlaying)
+            return;
+        if (isFar && RelicsSkillSys.Instance.PassiveSkill_IsFarAttackShild(out var heals))
+        {
+            if (heals)
+                RecoveryHpReal(cutNum, false);
+            return;
+        }
+        if (Absorbed() || isInvincible)
+            return;
+        if (Rand.Int(0, 100) < m_Struct.dodge)
+        {
+            return;
+        }
+        if (enemy != null)
+            foreach (var perk in perks)
+                perk.OnHitBy(enemy);
+        StartLightning();
+        SDKControl.Instance.Vibration();
+        var loss = LossOf(cutNum, isFar);
+        foreach (var perk in perks)
+            perk.OnLoss(ref loss, isFar);
+        m_Struct.curHp -= loss;
+        var left = GetHpPercent();
+        ShowHp();
+        if (m_Struct.curHp <= 0)
+            Fall();
+        foreach (var perk in perks)
+            perk.OnHurt(left);
+    }
+
+    /// <summary>A hit from a cloud or a puddle, which hurts only every so often.</summary>
+    public void PoisonHurt(int attack, Component? enemy, bool isFar)
+    {
+        if (isPoison)
+            return;
+        (isPoison, poisonTime) = (true, GameTime.Now + poisonCd);
+        CutHp(attack, enemy, isFar);
+    }
+
+    /// <summary>Heals a share of all HP.</summary>
+    public void RecoveryHp(float percent, bool isChecken) => RecoveryHpReal(percent * m_Struct.GetTotalHp(), isChecken);
+
+    public void RecoveryHpReal(float addHp, bool isChecken)
+    {
+        var total = m_Struct.GetTotalHp();
+        var before = GetHpPercent();
+        if (isChecken)
+            addHp = (addHp + m_Struct.chickenRecoveryNum) * (1 + m_Struct.chickenRecovery_Pharmacist + m_Struct.chickenRecovery_Move);
+        addHp = Math.Max(0, addHp * (1 - RelicsSkillSys.Instance.TBA_GetRecoveryDownPercent(before)));
+        if (m_Struct.curHp + addHp > total)
+            foreach (var perk in perks)
+                perk.OnOverflow((int)MathF.Round(m_Struct.curHp + addHp - total));
+        m_Struct.curHp = Math.Min(m_Struct.curHp + MathF.Round(addHp), total);
+        ShowHp();
+        foreach (var perk in perks)
+            perk.OnHealed(before, GetHpPercent());
+    }
+
+    public void AddRealHp(int addHp) => RecoveryHpReal(addHp, false);
+
+    /// <summary>Meat heals so many hundredths of all HP.</summary>
+    public void EatChicken(int addNum)
+    {
+        RecoveryHp(addNum * 0.01f, true);
+        ShowEffect(recoveryEffect);
+        foreach (var perk in perks)
+            perk.OnMeat();
+    }
+
+    /// <summary>Nothing can hurt him for so many seconds; a longer rest goes on.</summary>
+    public void StartInvincible(float times)
+    {
+        invincibleTime = isInvincible ? Math.Max(invincibleTime, times) : times;
+        (isInvincible, isLightning) = (true, false);
+        SetMaterial(Enums.PlayerMaterialType.Invincible);
+    }
+
+    public void StartLightning()
+    {
+        (isLightning, totalLightningTime) = (true, FlashTime);
+        SetMaterial(Enums.PlayerMaterialType.Lighting);
+    }
+
+    private int LossOf(int cutNum, bool isFar)
+    {
+        var damage = (int)MathF.Round((1 - m_Struct.GetReductionFloat()) * (cutNum - m_Struct.reductionNum));
+        if (isFar)
+            damage -= Math.Abs((int)MathF.Round(farDamageDownPercent * damage));
+        return Math.Max(damage, 1);
+    }
+
+    private bool Absorbed()
+    {
+        foreach (var perk in perks)
+            if (perk.Absorbs())
+                return true;
+        return false;
+    }
+
+    private void ShowHp()
+    {
+    }
+
+    /// <summary>What a frame changes: the flash, the regeneration, the rests after poison and after being saved.</summary>
+    private void Recover(float delta)
+    {
+        if (isLightning && (totalLightningTime -= delta) <= 0)
+        {
+            isLightning = false;
+            SetMaterial(Enums.PlayerMaterialType.Normal);
+        }
+        if ((curRecoveryTimes += delta) >= hpRecoveryInterial)
+        {
+            curRecoveryTimes = 0;
+            var share = m_Struct.hpRecovery_Tovik + m_Struct.recoveryHp;
+            RecoveryHp(share, false);
+            if (share > 0)
+                ShowEffect(recoveryEffect);
+        }
+        if (isPoison && GameTime.Now > poisonTime)
+            isPoison = false;
+        if (isInvincible && (invincibleTime -= delta) <= 0)
+        {
+            isInvincible = false;
+            SetMaterial(Enums.PlayerMaterialType.Normal);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Game.Battle;
+
+// How the hero's numbers begin, and what picked options and relics change in them.
+public sealed partial class Player
+{
+    private const float CriticalDamage = 1.5f;
+
+    public void InitStruct()
+    {
+        var profile = PlayerDataMgr.Instance;
+        var relics = RelicsSkillSys.Instance.m_EnStruct;
+        m_WeaponStruct = new();
+        m_SpecialStruct = new();
+        m_Struct = new()
+        {
+            attackPower = profile.GetPlayerPower(),
+            normalSpeed = PlayerDataMgr.playerBaseSpeed,
+            totalHp = profile.GetPlayerHp(),
+            critical = relics.criticalNum,
+            criticalDamage = CriticalDamage + relics.criticalDamageNum * 0.01f,
+            reductionNum = profile.GetTanlentAddValue(Enums.PlayerAttributeType.Reduce),
+            chickenRecoveryNum = profile.GetTanlentAddValue(Enums.PlayerAttributeType.HpRecover_Meat),
+        };
+        m_Struct.curHp = m_Struct.totalHp;
+    }
+
+    public void RelicsMainSkil_Redution(float percent) => m_Struct.reduction_Relics = percent;
+
+    public void RelicsMainSkil_Invincible(float time) => StartInvincible(time);
+
+    public void RelicsMainSkil_SpeedChange(float percent) => m_Struct.speedUp_RelicsInvincible = percent;
+
+    public void BluePowerChange() => m_Struct.speedUp_RelicsPassive = RelicsSkillSys.Instance.GetEntrySpeed();
+
+
+}

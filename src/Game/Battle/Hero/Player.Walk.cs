@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Tovik.Game.Battle;
+
+// Where the hero goes, and what drags or pushes him.
+public sealed partial class Player
+{
+    private const float PushTime = 0.1f;
+
+    private readonly List<BeVortexArray> beVortexList = [];
+    private Vector2 direction;
+    private Vector3 beAttackVelocity;
+    private bool isBeAttack;
+    private float curBeAttackTime;
+
+    /// <summary>Units a second at this moment.</summary>
+    public float realSpeed_H { get; private set; }
+
+    /// <summary>Throws him back for a moment.</summary>
+    public void BeAttackByEnemy(Vector3 dir)
+    {
+        beAttackVelocity = new(dir.X, 0, dir.Z);
+        (isBeAttack, curBeAttackTime) = (true, 0);
+    }
+
+    /// <summary>Drags him towards an object until that ends, goes off or lets him go.</summary>
+    public void StartBeVortex(Node trans, float speed)
+    {
+        if (!beVortexList.Exists(v => v.target == trans))
+            beVortexList.Add(new(trans, speed));
+    }
+
+    public void EndBeVortex(Node trans) => beVortexList.RemoveAll(v => v.target == trans);
+
+    /// <summary>Walks to the edge of an arena by himself, then makes the call.</summary>
+    public void MoveToBossAround(Vector3 centerPos, Action? cb, float distance)
+    {
+        var from = Node.Position;
+        var away = from - centerPos;
+        away.Y = 0;
+        var to = centerPos + (away == Vector3.Zero ? -Vector3.UnitZ : Vector3.Normalize(away)) * distance;
+        to.Y = from.Y;
+        Node.Rotation = Turn.Look(to - from);
+        CrossAnimation(Enums.AnimationClipType.Walk);
+        Node.Motion().MoveTo(to, Vector3.Distance(from, to) / (distance * 0.66f)).Ease(Ease.Linear).Real().AtEnd(() =>
+        {
+            cb?.Invoke();
+            Node.Rotation = Turn.Look(centerPos - to);
+            CrossAnimation(Enums.AnimationClipType.Idle);
+        });
+        flames?.On = false;
+    }
+
+    private void Walk(float delta)
+    {
+        realSpeed_H = m_Struct.GetMoveSpeed();
+        var way = new Vector3(direction.X, 0, direction.Y);
+        if (way != Vector3.Zero)
+            Node.Rotation = Turn.Look(way);
+        m_Rigibody.velocity = way * realSpeed_H + beAttackVelocity;
+        if (isBeAttack && (curBeAttackTime += delta) >= PushTime)
+            (isBeAttack, beAttackVelocity) = (false, Vector3.Zero);
+        for (var i = beVortexList.Count - 1; i >= 0; i--)
+        {
+            var vortex = beVortexList[i];
+            if (!vortex.target.Exists() || !vortex.target.Active)
+            {
+                beVortexList.RemoveAt(i);
+                continue;
+            }
+            var there = vortex.target.Position with { Y = Node.Position.Y };
+            Node.Position = Turn.Toward(Node.Position, there, vortex.speed * delta);
+        }
+    }
+
+
+    /// <summary>Something that drags him, and how fast.</summary>
+    private readonly record struct BeVortexArray(Node target, float speed);
+}
