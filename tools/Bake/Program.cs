@@ -8,7 +8,7 @@ using Tovik.Tables.Sheets;
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
 Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
-Action<Workshop>[] checks = [TableChecks.Run];
+Action<Workshop>[] checks = [TableChecks.Run, ObjectChecks.Run];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try
