@@ -21,7 +21,6 @@ internal static class ItemRules
         var t = c.Tables;
         c.Needs(t._itemConfig, [.. Needed, .. Tokens]);
         c.Each(t._itemConfig, Item);
-        c.Each(t._petConfig, (pet, at) => at.Item(pet.petId));
         c.Each(t._PalyerIconConfig, (avatar, at) =>
         {
             at.Item(avatar.itemId);

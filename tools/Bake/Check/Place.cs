@@ -43,6 +43,12 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 
     public void Drops(int id) => Exists(inspection.Tables._probabilityConfig, id, "list of drops");
 
+    /// <summary>What is paid with money stands in the list of products.</summary>
+    public void Products(params ReadOnlySpan<int> ids)
+    {
+        foreach (var id in ids) Exists(inspection.Tables._payConfig, id, "product");
+    }
+
     public void Perks(IEnumerable<int> ids)
     {
         foreach (var id in ids) Exists(inspection.Tables._entryConfig, id, "perk");
