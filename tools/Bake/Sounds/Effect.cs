@@ -7,7 +7,7 @@ public sealed class Effect
     private const float Level = -14, LoopJoin = 0.4f, Silence = 0.0008f;
 
     /// <summary>Below is what small speakers cannot play, above is what hurts after an hour.</summary>
-    private const float Deepest = 80, Brightest = 6000;
+    private const float Deepest = 80, Brightest = 7500;
 
     private readonly Patch _patch;
     private readonly float[] _shifts;
