@@ -26,4 +26,13 @@ public sealed class ConfigAssetsMgr : ConfigTables
     public ConfigAssetsMgr() => Take(BuiltIn.Value);
 
     public static ConfigAssetsMgr Instance => Global.Of<ConfigAssetsMgr>();
+
+    /// <summary>The stages of a mode. Challenges are fought on the main ones.</summary>
+    public StageConfig StagesOf(Enums.StageType type) => type switch
+    {
+        Enums.StageType.SeasonRank => _SeasonStageConfig,
+        Enums.StageType.BoxStage => _boxStageConfig,
+        Enums.StageType.DailyChallenge => _dailyStageConfig,
+        _ => _stageConfig,
+    };
 }
