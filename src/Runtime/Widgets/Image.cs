@@ -11,7 +11,7 @@ public sealed class Image : Widget, IFilled
 {
     public Picture? picture;
 
-    /// <summary>How much is shown, 0 to 1. It may run beyond both ends, and counts as the nearer one when drawn.</summary>
+    /// <summary>How much is shown, 0 to 1: a picture with borders becomes shorter, others are cut. It may run beyond both ends, and counts as the nearer one when drawn.</summary>
     public float fill = 1;
 
     public Filling filling;

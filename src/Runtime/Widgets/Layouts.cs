@@ -18,14 +18,24 @@ internal sealed class Layouts
         changed.Add(layout);
     }
 
-    public void Add(Text text) => texts.Add(text);
+    public void Add(Text text)
+    {
+        text.Seat = texts.Count;
+        texts.Add(text);
+    }
 
-    public void Remove(Text text) => texts.Remove(text);
+    public void Remove(Text text)
+    {
+        var last = texts[^1];
+        texts[last.Seat = text.Seat] = last;
+        texts.RemoveAt(texts.Count - 1);
+    }
 
     public void Settle()
     {
         foreach (var text in texts)
-            text.Fit();
+            if (text.fit)
+                text.Fit();
         for (var round = 0; round < Rounds && changed.Count > 0; round++)
         {
             (changed, settling) = (settling, changed);

@@ -16,6 +16,9 @@ public partial class Text
     private State state;
     private Vector2 fitted;
 
+    /// <summary>Its place in the list of those that are seen.</summary>
+    internal int Seat { get; set; }
+
     protected internal override void OnBuilt()
     {
         if (text is { Length: 7 } id && int.TryParse(id, out var number))
@@ -28,15 +31,13 @@ public partial class Text
     protected internal override void OnEnable()
     {
         base.OnEnable();
-        if (fit)
-            World.Current.Layouts.Add(this);
+        World.Current.Layouts.Add(this);
     }
 
     protected internal override void OnDisable()
     {
         base.OnDisable();
-        if (fit)
-            World.Current.Layouts.Remove(this);
+        World.Current.Layouts.Remove(this);
     }
 
     /// <summary>The width that it would like to have, before anything makes it smaller.</summary>

@@ -35,7 +35,8 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         if (picture != null && (image.tiled || image.shift != Vector2.Zero))
             Tile(picture, frame, low, high, image.shift);
         else if (picture != null && picture.Borders != default)
-            Stretch(picture, frame, page.Pixel, low, high);
+            // A bar becomes shorter, so that its end stays round.
+            Stretch(picture, frame, page.Pixel, shownLow, shownHigh);
         else
             Put(low, high, frame);
     }

@@ -97,8 +97,6 @@ public sealed class AreaTests : IDisposable
         var icon = world.Put<Image>("icon", 0, 0, 50, 50, row.Node).Node;
         var price = world.Put<Text>("price", 0, 0, 0, 50, row.Node);
         (price.fit, price.wrap, price.text) = (true, false, "5");
-        price.Node.On = false;
-        price.Node.On = true;
         world.Tick();
         Assert.Equal(0, WidgetWorld.Edges(icon).X + WidgetWorld.Edges(price.Node).Z, 0.01f);
         var before = icon.Area!.Place.X;
@@ -107,5 +105,14 @@ public sealed class AreaTests : IDisposable
         world.Tick();
         Assert.True(icon.Area.Place.X < before - 20);
         Assert.Equal(0, WidgetWorld.Edges(icon).X + WidgetWorld.Edges(price.Node).Z, 0.01f);
+
+        // A longer one shrinks in place of pushing the icon out.
+        (price.smallest, price.text) = (10, new string('8', 30));
+        world.Tick(2);
+        Assert.Equal((-200, 200), (WidgetWorld.Edges(icon).X, WidgetWorld.Edges(price.Node).Z));
+        Assert.InRange(price.Measured.X, 330, 350);
+        price.text = "5";
+        world.Tick();
+        Assert.Equal(before, icon.Area.Place.X, 0.01f);
     }
 }

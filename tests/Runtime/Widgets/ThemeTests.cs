@@ -1,4 +1,6 @@
 using Tovik.Runtime.Content;
+using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Runtime.Widgets;
 
@@ -21,6 +23,35 @@ public sealed class ThemeTests : IDisposable
             world.Tick(2);
             Assert.False(world.World.Canvases.Walk().IsEmpty);
             made.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_piece_like_another_has_its_parts_in_its_own_skin()
+    {
+        var button = Library.Template("PriceButton").Make(world.Canvas);
+        Assert.Equal("skins/goldButton", button.Get<Image>()!.picture!.Name);
+        Assert.Equal("0", button.Find("text")!.Get<Text>()!.ToString());
+        Assert.Null(button.Find("icon"));
+
+        var red = Library.Template("RedButton").Make(world.Canvas).Get<Button>()!;
+        Assert.Equal(Pictures.Find("skins/redButtonPressed"), red.pressed);
+    }
+
+    [Fact]
+    public void No_language_cuts_a_word_that_fits_or_draws_a_letter_that_no_font_has()
+    {
+        var text = world.Put<Text>("text", 0, 0, 600, 0);
+        foreach (var (language, words) in new[]
+        {
+            ("English", "Flies out and back, hitting twice."), ("Vietnamese", "Bay đi rồi vòng về, trúng hai lần."),
+            ("Korean", "날아갔다 돌아오며 두 번 때린다"), ("Japanese", "行きと帰りで二度当たる"), ("TraditionalChinese", "飛出去再飛回來，一鏢打兩次"),
+        })
+        {
+            world.World.Wording.Use(language);
+            text.text = words;
+            Assert.InRange(text.Measured.X, 200, 600);
+            Assert.All(text.Glyphs.ToArray(), glyph => Assert.NotNull(Fonts.Find(glyph.Code, language)));
         }
     }
 }
