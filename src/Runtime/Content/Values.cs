@@ -62,7 +62,8 @@ internal static class Values
         if (ListOf(type) is { } element)
         {
             object? list = type.IsArray ? Array.CreateInstance(element, 0) : Activator.CreateInstance(type);
-            foreach (var piece in text.Split('/', StringSplitOptions.RemoveEmptyEntries))
+            // A picture's name has a "/" itself.
+            foreach (var piece in text.Split(element == typeof(Picture) ? ',' : '/', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             {
                 if (!TryRead(element, piece, out var one, out why))
                     return false;
