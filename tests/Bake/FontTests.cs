@@ -1,3 +1,5 @@
+using Tovik.Bake;
+using Tovik.Bake.Fonts;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Drawing;
 
@@ -8,12 +10,19 @@ public sealed class FontTests
     public FontTests() => Library.Open();
 
     [Fact]
-    public void Every_letter_of_the_texts_can_be_drawn()
+    public void A_text_with_a_letter_that_no_font_has_is_named()
     {
-        var lines = File.ReadLines(Path.Combine(Library.Folder, "texts.csv")).ToArray();
-        var missing = lines.SelectMany(line => line.EnumerateRunes())
-            .Where(rune => rune.Value >= ' ' && Fonts.Find(rune.Value, "English") == null);
-        Assert.Empty(missing.Distinct());
+        var root = Directory.CreateTempSubdirectory("tovik-letters-").FullName;
+        Directory.CreateDirectory(Path.Combine(root, "content"));
+        Directory.CreateDirectory(Path.Combine(root, "artifacts/content/fonts"));
+        File.Copy(Path.Combine(Library.Baked, "fonts", Fonts.MetricsFile), Path.Combine(root, "artifacts/content/fonts", Fonts.MetricsFile));
+        File.WriteAllText(Path.Combine(root, "content/texts.csv"), "1,Start\n2,Ａ 龍 ệ 가 を\n3,Start \u16A0\n");
+        using (var workshop = new Workshop(root))
+        {
+            var error = Assert.Throws<ContentError>(() => LetterCheck.Run(workshop));
+            Assert.Equal("content/texts.csv(3): No font has the letter \"\u16A0\" (U+16A0)", error.Message);
+        }
+        Directory.Delete(root, recursive: true);
     }
 
     [Theory]

@@ -33,7 +33,7 @@ public sealed class PictureTests : IDisposable
         WriteList("art", picture);
         var error = Assert.ThrowsAny<Exception>(() => Bake());
         var message = (error as AggregateException)?.InnerException?.Message ?? error.Message;
-        Assert.Matches(@"^content/art/art\.xml\([23]\): error: ", message);
+        Assert.Matches(@"^content/art/art\.xml\([23]\): ", message);
         Assert.Contains(named, message);
     }
 

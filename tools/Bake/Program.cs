@@ -3,12 +3,13 @@ using Tovik.Bake.Check;
 using Tovik.Bake.Fonts;
 using Tovik.Bake.Pictures;
 using Tovik.Bake.Sounds;
+using Tovik.Runtime.Content;
 using Tovik.Tables.Sheets;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
 Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
-Action<Workshop>[] checks = [TableChecks.Run, ObjectChecks.Run];
+Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try
@@ -21,8 +22,15 @@ try
 catch (Exception error)
 {
     foreach (var one in error is AggregateException many ? many.InnerExceptions : [error])
-        Console.Error.WriteLine(one is ContentError or SheetException ? one.Message : $"Bake: error: {one}");
+        Report(one is ContentError or SheetException ? one.Message : $"{one.GetType().Name}: {one}");
     return 1;
+}
+
+// "file(line): what" becomes "file(line): error: what", which builds and editors know as a mistake and its place.
+static void Report(string findings)
+{
+    foreach (var line in findings.Split('\n'))
+        Console.Error.WriteLine(line.Contains(": ") ? line.Insert(line.IndexOf(": ", StringComparison.Ordinal), ": error") : line);
 }
 
 static string FindRoot()

@@ -1,3 +1,6 @@
+using System.Xml;
+using System.Xml.Linq;
+
 namespace Tovik.Runtime.Content;
 
 /// <summary>A content file that can't be used, with the place where a designer finds the mistake.</summary>
@@ -5,4 +8,6 @@ public sealed class ContentError(string file, int line, string what) : Exception
 {
     public string File { get; } = file;
     public int Line { get; } = line;
+
+    public static ContentError At(string file, XObject place, string what) => new(file, ((IXmlLineInfo)place).LineNumber, what);
 }

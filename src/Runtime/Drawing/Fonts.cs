@@ -11,14 +11,17 @@ public static class Fonts
     /// <summary>In the order in which they are asked for a letter.</summary>
     public static IReadOnlyList<FontSheet> All => sheets;
 
-    /// <summary>Reads the measures that the baker wrote into this folder.</summary>
-    public static void Load(string folder)
+    /// <summary>Opens the fonts that the baker put into this folder.</summary>
+    public static void Load(string folder) => sheets = Read(folder);
+
+    /// <summary>Reads the measures of a folder's fonts without opening them for the game.</summary>
+    public static FontSheet[] Read(string folder)
     {
         using var reader = new BinaryReader(new BufferedStream(File.OpenRead(Path.Combine(folder, MetricsFile)), 1 << 16));
         var read = new FontSheet[reader.ReadInt32()];
         for (var i = 0; i < read.Length; i++)
             read[i] = new FontSheet(reader, folder);
-        sheets = read;
+        return read;
     }
 
     /// <summary>

@@ -1,6 +1,6 @@
 using System.Xml.Linq;
-using Tovik.Bake;
 using Tovik.Bake.Sounds;
+using Tovik.Runtime.Content;
 
 namespace Tovik.Tests.Bake.Sounds;
 
@@ -11,11 +11,11 @@ public class RecipeTests
     private static Recipe Read(string text) => new(XElement.Parse(text, LoadOptions.SetLineInfo), "a.xml");
 
     [Theory]
-    [InlineData("<Sound name='a'>\n<Sinus note='C4'/></Sound>", "a.xml(2): error: no wave 'Sinus'")]
-    [InlineData("<Sound name='a'>\n<Sine nte='C4'/></Sound>", "a.xml(2): error: Sine has no 'nte'")]
-    [InlineData("<Sound name='a'>\n<Sine note='H4'/></Sound>", "a.xml(2): error: note=\"H4\": no note 'H4'")]
-    [InlineData("<Sound name='a' like='b'><Sine/></Sound>", "a.xml(1): error: a: is like 'b'")]
-    [InlineData("<Sound name='a'/>", "a.xml(1): error: a: has no layer")]
+    [InlineData("<Sound name='a'>\n<Sinus note='C4'/></Sound>", "a.xml(2): no wave 'Sinus'")]
+    [InlineData("<Sound name='a'>\n<Sine nte='C4'/></Sound>", "a.xml(2): Sine has no 'nte'")]
+    [InlineData("<Sound name='a'>\n<Sine note='H4'/></Sound>", "a.xml(2): note=\"H4\": no note 'H4'")]
+    [InlineData("<Sound name='a' like='b'><Sine/></Sound>", "a.xml(1): a: is like 'b'")]
+    [InlineData("<Sound name='a'/>", "a.xml(1): a: has no layer")]
     public void A_mistake_in_a_sound_is_named_with_its_place(string text, string message) =>
         Assert.StartsWith(message, Assert.Throws<ContentError>(() => new Effect(Read(text), 1, _ => null)).Message);
 

@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Check;
 

@@ -33,7 +33,7 @@ public static class ObjectChecks
             }
             catch (Exception error)
             {
-                wrong = error is Runtime.Content.ContentError ? error.Message : $"{template.File}: {error.Message}";
+                wrong = error is ContentError ? error.Message : $"{template.File}: {error.Message}";
             }
             if (model == null)
                 yield return wrong;

@@ -4,7 +4,7 @@ namespace Tovik.Bake.Fonts;
 public static class FontBaker
 {
     private const string Room = "Fonts";
-    private const string Folder = "fonts";
+    internal const string Folder = "fonts";
     private const float Han = 0.88f;
 
     /// <summary>In the order in which they are asked for a letter.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
+using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Pictures;
 

@@ -13,7 +13,7 @@ internal static class Packer
         {
             PackShelf(shelf.Key, shelf.Where(recipe => !recipe.Tile), pages);
             foreach (var tile in shelf.Where(recipe => recipe.Tile))
-                pages.Add(new Page(tile.Name.Replace('/', '-'), true) { Width = tile.Width, Height = tile.Height, Places = { (tile, 0, 0) } });
+                pages.Add(new Page(tile.Name.Replace('/', '.'), true) { Width = tile.Width, Height = tile.Height, Places = { (tile, 0, 0) } });
         }
         return pages;
     }

@@ -65,39 +65,20 @@ internal static class Shapes
 
     private static void Draw(SKCanvas canvas, Attributes layer, SKPath path, float radius, bool radial)
     {
-        var fill = layer.Colors("fill");
-        var stops = layer.Numbers("stops").Select(stop => stop / 100).ToArray();
-        if (stops.Length > 0 && stops.Length != fill.Length)
-            throw layer.Error("There must be as many stops as colours");
-        if (fill.Length > 0)
+        var box = path.Bounds;
+        using var fill = radial ? Fill.Around(layer, radius) : Fill.Along(layer, new(0, box.Top), new(0, box.Bottom));
+        canvas.DrawPath(path, fill);
+        if (layer.Text("line") == null)
+            return;
+        using var line = new SKPaint
         {
-            using var paint = new SKPaint { IsAntialias = true };
-            Fill(paint, fill, stops.Length > 0 ? stops : null, radius, radial ? null : path.Bounds);
-            canvas.DrawPath(path, paint);
-        }
-        if (layer.Text("line") != null)
-        {
-            using var paint = new SKPaint
-            {
-                IsAntialias = true,
-                Style = SKPaintStyle.Stroke,
-                StrokeCap = SKStrokeCap.Round,
-                StrokeJoin = SKStrokeJoin.Round,
-                Color = layer.Color("line"),
-                StrokeWidth = layer.Number("lineWidth", 4),
-            };
-            canvas.DrawPath(path, paint);
-        }
-    }
-
-    /// <summary>One colour, or several that run outwards or, given bounds, from top to bottom.</summary>
-    private static void Fill(SKPaint paint, SKColor[] colors, float[]? stops, float radius, SKRect? bounds)
-    {
-        if (colors.Length == 1)
-            paint.Color = colors[0];
-        else if (bounds is { } box)
-            paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, stops, SKShaderTileMode.Clamp);
-        else
-            paint.Shader = SKShader.CreateRadialGradient(default, radius, colors, stops, SKShaderTileMode.Clamp);
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = layer.Color("line"),
+            StrokeWidth = layer.Number("lineWidth", 4),
+        };
+        canvas.DrawPath(path, line);
     }
 }

@@ -21,32 +21,27 @@ internal static class Skin
         var radius = layer.Number("radius", 0);
         var outer = Inset(new SKRect(0, 0, recipe.Width, recipe.Height), layer);
         outer.Bottom -= drop;
-
-        if (drop > 0)
-            FillBox(canvas, new SKRect(outer.Left, outer.Top + drop, outer.Right, outer.Bottom + drop), radius, layer.Color("shadow", new SKColor(0, 0, 0, 64)));
-        if (lineWidth > 0)
-            FillBox(canvas, outer, radius, layer.Color("line", new SKColor(0x1d, 0x14, 0x33)));
-
         var inner = SKRect.Inflate(outer, -lineWidth, -lineWidth);
         using var shape = new SKRoundRect(inner, Math.Max(radius - lineWidth, 0));
-        using var paint = new SKPaint { IsAntialias = true };
-        var fill = layer.Colors("fill", SKColors.Transparent);
-        // The part between the borders is what stretches; a tall panel's gradient belongs there.
-        var (top, bottom) = layer.Flag("stretchFill")
-            ? (recipe.Borders[1], recipe.Height - recipe.Borders[3])
-            : (inner.Top, inner.Bottom);
-        if (fill.Length == 1)
-            paint.Color = fill[0];
-        else if (layer.Flag("across"))
-            paint.Shader = SKShader.CreateLinearGradient(new(inner.Left, 0), new(inner.Right, 0), fill, Stops(layer, fill), SKShaderTileMode.Clamp);
-        else
-            paint.Shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), fill, Stops(layer, fill), SKShaderTileMode.Clamp);
-        if (lineWidth > 0 && fill.Any(color => color.Alpha < 255))
-            Clear(canvas, shape);
-        canvas.DrawRoundRect(shape, paint);
 
+        if (drop > 0)
+            Shadow(canvas, outer, radius, drop, layer.Color("shadow", new SKColor(0, 0, 0, 64)));
+        if (lineWidth > 0)
+            Line(canvas, outer, radius, layer.Color("line", new SKColor(0x1d, 0x14, 0x33)), layer.Colors("fill").All(color => color.Alpha == 255) ? null : shape);
+        using var fill = ReadFill(layer, inner, recipe);
+        canvas.DrawRoundRect(shape, fill);
         Edge(canvas, shape, layer.Color("rim"), layer.Number("rimWidth", 0));
         Edge(canvas, shape, layer.Color("lip"), -layer.Number("lipWidth", 0));
+    }
+
+    private static SKPaint ReadFill(Attributes layer, SKRect box, Recipe recipe)
+    {
+        if (layer.Flag("across"))
+            return Fill.Along(layer, new(box.Left, 0), new(box.Right, 0));
+        // The part between the borders is what stretches; a tall panel's gradient belongs there.
+        return layer.Flag("stretchFill")
+            ? Fill.Along(layer, new(0, recipe.Borders[1]), new(0, recipe.Height - recipe.Borders[3]))
+            : Fill.Along(layer, new(0, box.Top), new(0, box.Bottom));
     }
 
     /// <summary>margin: room left free around the box: one number, or left, top, right and bottom.</summary>
@@ -58,25 +53,22 @@ internal static class Skin
         _ => throw layer.Error("margin takes one or four numbers"),
     };
 
-    private static float[]? Stops(Attributes layer, SKColor[] fill)
-    {
-        var stops = layer.Numbers("stops");
-        if (stops.Length != 0 && stops.Length != fill.Length)
-            throw layer.Error("There must be as many stops as colours");
-        return stops.Length == 0 ? null : [.. stops.Select(stop => stop / 100)];
-    }
-
-    private static void FillBox(SKCanvas canvas, SKRect box, float radius, SKColor color)
+    private static void Shadow(SKCanvas canvas, SKRect box, float radius, float drop, SKColor color)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true };
+        box.Offset(0, drop);
         canvas.DrawRoundRect(box, radius, radius, paint);
     }
 
-    /// <summary>A see-through fill must not show the line's colour below it.</summary>
-    private static void Clear(SKCanvas canvas, SKRoundRect shape)
+    /// <summary>The line lies under an opaque fill, which leaves no seam, and leaves room for a see-through one.</summary>
+    private static void Line(SKCanvas canvas, SKRect outer, float radius, SKColor color, SKRoundRect? hole)
     {
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-        canvas.DrawRoundRect(shape, paint);
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        using var shape = new SKRoundRect(outer, radius);
+        if (hole == null)
+            canvas.DrawRoundRect(shape, paint);
+        else
+            canvas.DrawRoundRectDifference(shape, hole, paint);
     }
 
     /// <summary>What the shape leaves uncovered of itself when it moves down (or up) by the width.</summary>

@@ -2,6 +2,7 @@ using System.Buffers.Binary;
 using System.Globalization;
 using System.Xml;
 using System.Xml.Linq;
+using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Sounds;
 

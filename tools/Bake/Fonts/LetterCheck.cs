@@ -1,0 +1,22 @@
+using System.Text;
+using Tovik.Runtime.Content;
+
+namespace Tovik.Bake.Fonts;
+
+/// <summary>Looks for letters in the texts that no font could draw.</summary>
+public static class LetterCheck
+{
+    public static void Run(Workshop workshop)
+    {
+        var fonts = Runtime.Drawing.Fonts.Read(Path.Combine(workshop.Output, FontBaker.Folder));
+        var known = new HashSet<Rune>();
+        var line = 0;
+        foreach (var text in File.ReadLines(Path.Combine(workshop.Content, "texts.csv")))
+        {
+            line++;
+            foreach (var letter in text.EnumerateRunes())
+                if (known.Add(letter) && !Rune.IsControl(letter) && !fonts.Any(font => font.Has(letter.Value)))
+                    throw new ContentError("content/texts.csv", line, $"No font has the letter \"{letter}\" (U+{letter.Value:X4})");
+        }
+    }
+}
