@@ -41,7 +41,8 @@ public sealed class Canvases
 
     private void Visit(Node node, Around around, bool begins = false)
     {
-        if (!node.Active || node.Area is not { } area)
+        // What hasn't begun to pop up has no size, but a point would always lie inside it.
+        if (!node.Active || node.Area is not { } area || node.Scale.X == 0 || node.Scale.Y == 0)
             return;
         if (area.Canvas is { } canvas && !begins)
         {

@@ -48,7 +48,8 @@ public sealed class Image : Widget, IFilled
 
     protected internal override void OnBuilt()
     {
-        if (Area.Of(Node).Extent == Vector2.Zero)
+        var area = Area.Of(Node);
+        if (area.Size == Vector2.Zero && (area.Anchor.X, area.Anchor.Y) == (area.Anchor.Z, area.Anchor.W))
             TakeSize();
     }
 }

@@ -43,6 +43,8 @@ public sealed class Slider : Component, IPress, IDrag
 
     protected internal override void OnEnable() => Show();
 
+    public bool Wants(Vector2 move) => MathF.Abs(move.X) >= MathF.Abs(move.Y);
+
     public void OnPointerDown(Pointer pointer) => Follow(pointer);
 
     public void OnDrag(Pointer pointer) => Follow(pointer);

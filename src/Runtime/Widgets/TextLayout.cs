@@ -82,6 +82,24 @@ internal sealed class TextLayout
         Fits(room, low, line, wrap);
     }
 
+    /// <summary>Makes the lines about equally long, so that none holds a single word under a full one.</summary>
+    public void Balance(float width)
+    {
+        var wanted = lineCount;
+        if (wanted < 2)
+            return;
+        var (low, high) = (width / Size / wanted, width / Size);
+        while (high - low > 0.25f)
+        {
+            var middle = (low + high) / 2;
+            if (Break(middle) && lineCount == wanted)
+                high = middle;
+            else
+                low = middle;
+        }
+        Break(high);
+    }
+
     /// <summary>Gives every letter its place in a rectangle.</summary>
     public void Place(Vector2 low, Vector2 room, Align align, float line, bool cut)
     {

@@ -36,8 +36,9 @@ public sealed class PointerTests : IDisposable
         world.Tap(0, 0);
         Assert.Empty(said);
 
-        veil.touch = false;
+        veil.Node.Scale = new(0);
         world.Tap(0, 0);
+        veil.Node.Scale = new(1);
         veil.touch = true;
         veil.Node.Add<Group>().touch = false;
         world.Tap(0, 0);

@@ -35,7 +35,11 @@ public sealed class TextTests : IDisposable
     {
         text.Node.Area!.Size = new(200, 900);
         text.text = "回旋镖飞出。去再飞回来";
+        text.align = Align.Left;
         Assert.Equal(["回旋镖飞", "出。去再飞", "回来"], Lines());
+        // In the middle of a button or a title, lines of about the same length look best.
+        text.align = Align.Center;
+        Assert.Equal(["回旋镖飞", "出。去再", "飞回来"], Lines());
     }
 
     [Fact]
