@@ -10,11 +10,6 @@ uniform sampler2D page;
 
 out vec4 color;
 
-float wave(float x)
-{
-    return abs(fract(x) - 0.5) * 2.0;
-}
-
 void main()
 {
     vec4 c = texture(page, pageSpot);
@@ -23,8 +18,8 @@ void main()
     c.rgb = mix(c.rgb, over.rgb * c.a, over.a);
 
     // Blots grow until nothing is left, with an ember along their edge.
-    vec2 p = pageSpot * 60.0;
-    float blot = (wave(p.x + wave(p.y * 1.7)) + wave(p.y + wave(p.x * 1.3))) * 0.5;
+    vec2 p = pageSpot * vec2(textureSize(page, 0)) / 5.0;
+    float blot = 0.5 + 0.25 * (sin(p.x + 1.6 * sin(p.y * 1.3)) + sin(p.y * 1.1 + 1.8 * sin(p.x * 0.8)));
     float left = blot - change.x * 1.2;
     float ember = clamp(1.0 - left * 6.0, 0.0, 1.0) * min(change.x * 8.0, 1.0);
     c.rgb = mix(c.rgb, vec3(1.0, 0.85, 0.5) * c.a, ember);

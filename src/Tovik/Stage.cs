@@ -3,6 +3,7 @@ using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
 
 namespace Tovik;
 
@@ -21,7 +22,15 @@ internal static class Stage
         var camera = new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) };
         camera.Add<Camera>();
         scene.Add(camera);
+        scene.Add(new Node("Ground")).Add(new Ground { picture = Pictures.Find("grounds/meadow"), repeat = 50 });
         world.Show(scene);
-        template.Make();
+        if (template.Model.Area == null)
+        {
+            template.Make();
+            return;
+        }
+        var canvas = scene.Add(new Node("Canvas"));
+        canvas.Add(new Canvas());
+        template.Make(canvas);
     }
 }

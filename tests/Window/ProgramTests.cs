@@ -28,6 +28,18 @@ public sealed class ProgramTests : IDisposable
         Assert.DoesNotContain("   at ", complaint);
     }
 
+    [Fact]
+    public void The_system_can_end_it()
+    {
+        using var program = Start("--open ThemeGallery --silent");
+        using (var search = Process.Start("xdotool", "search --sync --onlyvisible --name ^Tovik$"))
+            Assert.True(search.WaitForExit(30_000), "no window appears");
+        using (var kill = Process.Start("kill", $"-TERM {program.Id}"))
+            kill.WaitForExit();
+        Assert.True(program.WaitForExit(10_000), "it doesn't end");
+        Assert.Equal((0, ""), (program.ExitCode, program.StandardError.ReadToEnd()));
+    }
+
     public void Dispose() => Directory.Delete(home, true);
 
     private (int Code, string Said, string Complaint) Run(string words)

@@ -10,7 +10,7 @@ namespace Tovik.Tests.Window;
 [Trait("Category", "Window")]
 public abstract class WindowTest : IDisposable
 {
-    private readonly string file = Path.Combine(Path.GetTempPath(), $"tovik-{Guid.NewGuid():N}.png");
+    protected string PictureFile { get; } = Path.Combine(Path.GetTempPath(), $"tovik-{Guid.NewGuid():N}.png");
     private readonly GameWindow window;
 
     protected WindowTest()
@@ -24,8 +24,8 @@ public abstract class WindowTest : IDisposable
 
     protected SKBitmap Draw(int width = 540, int height = 960)
     {
-        window.Capture(file, width, height);
-        return SKBitmap.Decode(file);
+        window.Capture(PictureFile, width, height);
+        return SKBitmap.Decode(PictureFile);
     }
 
     protected static void Near(SKColor expected, SKColor seen, int by = 12) =>
@@ -37,7 +37,7 @@ public abstract class WindowTest : IDisposable
     {
         window.Dispose();
         World.Dispose();
-        File.Delete(file);
+        File.Delete(PictureFile);
         GC.SuppressFinalize(this);
     }
 }

@@ -32,6 +32,8 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
             return;
         }
         Limit(low, high, fill, image.filling);
+        if (picture != null && picture.Borders != default)
+            (low, high) = Follow(picture.Borders, low, high);
         if (picture != null && (image.tiled || image.shift != Vector2.Zero))
             Tile(picture, frame, low, high, image.shift);
         else if (picture != null && picture.Borders != default)
@@ -68,6 +70,13 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
                 shownLow.Y = high.Y - part.Y;
                 break;
         }
+    }
+
+    /// <summary>A bar with borders keeps its rounded end at every length, down to the two borders side by side.</summary>
+    private (Vector2 Low, Vector2 High) Follow(Edges edges, Vector2 low, Vector2 high)
+    {
+        var least = Vector2.Min(high - low, new(edges.Left + edges.Right, edges.Top + edges.Bottom));
+        return (Vector2.Min(shownLow, high - least), Vector2.Max(shownHigh, low + least));
     }
 
     private void Stretch(Picture picture, Frame frame, Vector2 pixel, Vector2 low, Vector2 high)
