@@ -1,0 +1,142 @@
+using System.Numerics;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>The eye of a battle: follows the hero from above and behind, breathes with the waves and stays inside the stage.</summary>
+public sealed class CameraFollow : Component
+{
+    private const float SizeReached = 0.002f;
+    private const float StoryNearness = 0.7f;
+
+    /// <summary>How far behind and above the hero it stands at size 1.</summary>
+    public float distance = 50;
+    public float height = 85;
+
+    /// <summary>Seconds in which it catches up.</summary>
+    public float smoothness = 0.12f;
+    public Node camTarget = null!;
+
+    /// <summary>Sizes and fog of the settings that waves name, counted from 1.</summary>
+    public List<float> cameraSizeList = [1];
+    public List<Vector2> fogDistance = [new(90, 140)];
+    public float changeSizeSmoothTime = 2;
+
+    /// <summary>What is kept free of the stage's borders at size 1.</summary>
+    public float limit_left = 15;
+    public float limit_right = 15;
+    public float limit_up = 15;
+    public float limit_down = 15;
+
+    private Vector3 velocity;
+    private float cameraSize = 1;
+    private float targetCameraSize = 1;
+    private float changeSizeSmooth;
+    private bool isChangeSize;
+    private Vector2 targetFog;
+    private Vector2 changeFogSmooth;
+    private bool isIgnorePlayMove;
+    private bool isFresh;
+    private int limit_x;
+    private int limit_z;
+
+    public static CameraFollow Instance
+    {
+        get => Global<CameraFollow>.Value!;
+        private set => Global<CameraFollow>.Value = value;
+    }
+
+    private static Vector2 Fog
+    {
+        get => new(World.Current.Drawn.FogStart, World.Current.Drawn.FogEnd);
+        set => (World.Current.Drawn.FogStart, World.Current.Drawn.FogEnd) = (value.X, value.Y);
+    }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        InitData(1, Enums.StageType.Normal);
+    }
+
+    public void InitData(int chapterId, Enums.StageType type)
+    {
+        (isChangeSize, cameraSize, targetCameraSize, changeSizeSmooth) = (false, 1, 1, 0);
+        (changeFogSmooth, velocity) = (Vector2.Zero, Vector3.Zero);
+        Fog = targetFog = fogDistance[0];
+        var curStageInfo = ConfigAssetsMgr.Instance.StagesOf(type).GetInfo(chapterId)!;
+        SetBoundsLimit(curStageInfo.bounds_x, curStageInfo.bounds_z);
+        if (Color.TryParse(curStageInfo.fogColor, out var fog))
+            World.Current.Drawn.Fog = fog;
+        isIgnorePlayMove = false;
+        Node.Stop();
+        isFresh = true;
+    }
+
+    /// <summary>Eases to a setting and tells its size; below 1 nothing changes.</summary>
+    public float SetCameraSize(int id)
+    {
+        if (id < 1)
+            return cameraSize;
+        isChangeSize = true;
+        (targetCameraSize, targetFog) = (cameraSizeList[id - 1], fogDistance[id - 1]);
+        return targetCameraSize;
+    }
+
+    /// <summary>Glides to a story at an arena, which takes the stick from the player.</summary>
+    public void MoveToBossAround(Vector3 player, float moveT)
+    {
+        isIgnorePlayMove = true;
+        Node.Stop();
+        Node.Motion().MoveTo(player + new Vector3(0, height, -distance) * StoryNearness, moveT).Real();
+        PlayerDataMgr.Instance.OnControlJoyStickAction?.Invoke(true);
+    }
+
+    /// <summary>Comes back over the hero and returns the stick.</summary>
+    public void MoveToPlayerUp(float moveT)
+    {
+        isIgnorePlayMove = true;
+        Node.Stop();
+        Node.Motion().MoveTo(Behind(), moveT).Real().AtEnd(() =>
+        {
+            isIgnorePlayMove = false;
+            PlayerDataMgr.Instance.OnControlJoyStickAction?.Invoke(false);
+        });
+    }
+
+    public void SetBoundsLimit(int lx, int lz) => (limit_x, limit_z) = (lx, lz);
+
+    // After everybody has moved, so that the hero never trembles in the picture.
+    protected override void OnLateFrame()
+    {
+        var delta = GameTime.Delta;
+        if (isChangeSize)
+        {
+            cameraSize = Smooth.Toward(cameraSize, targetCameraSize, ref changeSizeSmooth, changeSizeSmoothTime, delta);
+            if (MathF.Abs(cameraSize - targetCameraSize) <= SizeReached)
+                (isChangeSize, Fog) = (false, targetFog);
+        }
+        if (isIgnorePlayMove)
+            return;
+        Node.Position = isFresh ? Wanted() : Smooth.Toward(Node.Position, Wanted(), ref velocity, smoothness, delta);
+        isFresh = false;
+        Fog = Smooth.Toward(Fog, targetFog, ref changeFogSmooth, changeSizeSmoothTime, delta);
+    }
+
+    private Vector3 Behind() => camTarget.Position + new Vector3(0, height, -distance) * cameraSize;
+
+    private Vector3 Wanted()
+    {
+        var at = Behind();
+        if (limit_x > 0)
+            at.X = Within(at.X, -limit_x / 2f + cameraSize * limit_left, limit_x / 2f - cameraSize * limit_right);
+        if (limit_z > 0)
+        {
+            var back = cameraSize * distance;
+            at.Z = Within(at.Z + back, -limit_z / 2f + cameraSize * limit_down, limit_z / 2f - cameraSize * limit_up) - back;
+        }
+        return at;
+    }
+
+    /// <summary>Between both borders; in the middle of the stage where it is too narrow for that.</summary>
+    private static float Within(float at, float low, float high) => high <= low ? 0 : Math.Clamp(at, low, high);
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>The stick: it appears under the finger, wherever that comes down, and trails it.</summary>
+public sealed class Joystick : Component
+{
+    public Node center = null!;
+    public Node knob = null!;
+
+    /// <summary>How far the knob may leave the base, in widths of the base.</summary>
+    public float range = 0.4f;
+
+    /// <summary>The base stays where the finger came down.</summary>
+    public bool fixedJoystick;
+
+    private bool isStoryIgnoreJoystick;
+    private bool isWalking;
+
+    public static Joystick? Instance
+    {
+        get => Global<Joystick>.Value;
+        private set => Global<Joystick>.Value = value;
+    }
+
+    /// <summary>Where the hero shall go: a direction of length 1, or nothing.</summary>
+    public Vector2 direction { get; private set; }
+
+    public void ShowHide(bool state) => center.On = knob.On = state;
+
+    public void OnStoryEvent(bool isEnter) => isStoryIgnoreJoystick = isEnter;
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnEnable()
+    {
+        PlayerDataMgr.Instance.OnControlJoyStickAction += OnStoryEvent;
+        ShowHide(false);
+        direction = Vector2.Zero;
+        isStoryIgnoreJoystick = isWalking = false;
+    }
+
+    protected override void OnDisable() => PlayerDataMgr.Instance.OnControlJoyStickAction -= OnStoryEvent;
+
+    protected override void OnFrame()
+    {
+        var input = World.Current.Input;
+        var keys = input.Stick;
+        if (!GameManager.Instance.IsPlaying || isStoryIgnoreJoystick || !input.Down && keys == Vector2.Zero)
+            Let();
+        else if (!isWalking)
+        {
+            // A finger on a button belongs to that.
+            if (!input.Down || World.Current.Pointer.Top(input.Point) == null)
+                Take(input.Point, input.Down);
+        }
+        else if (input.Down)
+            Follow(input.Point);
+        else
+            direction = Vector2.Normalize(keys);
+    }
+
+    private void Take(Vector2 pos, bool isFinger)
+    {
+        isWalking = true;
+        if (isFinger)
+        {
+            ShowHide(true);
+            center.Area!.Place = knob.Area!.Place = pos;
+        }
+        Player.Instance.CrossAnimation(Enums.AnimationClipType.Walk);
+    }
+
+    private void Follow(Vector2 pos)
+    {
+        var from = center.Area!.Place;
+        var offset = pos - from;
+        var reach = center.Area.Size.X * range;
+        if (offset.Length() > reach)
+        {
+            var rim = from + Vector2.Normalize(offset) * reach;
+            if (!fixedJoystick)
+                center.Area.Place = from += pos - rim;
+            else
+                pos = rim;
+        }
+        knob.Area!.Place = pos;
+        direction = pos == from ? Vector2.Zero : Vector2.Normalize(pos - from);
+    }
+
+    /// <summary>The finger is up, or the run stands still: the hero stops too.</summary>
+    private void Let()
+    {
+        if (!isWalking)
+            return;
+        isWalking = false;
+        ShowHide(false);
+        direction = Vector2.Zero;
+        Player.Instance.CrossAnimation(Enums.AnimationClipType.Idle);
+    }
+}
