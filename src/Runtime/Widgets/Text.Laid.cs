@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Widgets.Lettering;
 
 namespace Tovik.Runtime.Widgets;
 

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Tovik.Runtime.Drawing;
 
-namespace Tovik.Runtime.Widgets;
+namespace Tovik.Runtime.Widgets.Lettering;
 
 /// <summary>The colour tags that are open at a place of a text: the innermost one counts.</summary>
 internal struct ColorTags

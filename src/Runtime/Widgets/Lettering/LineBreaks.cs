@@ -1,4 +1,4 @@
-namespace Tovik.Runtime.Widgets;
+namespace Tovik.Runtime.Widgets.Lettering;
 
 /// <summary>
 /// Where a line may end. Chinese and Japanese break between any two characters except next to certain marks; all other

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tovik.Runtime.Drawing;
 
-namespace Tovik.Runtime.Widgets;
+namespace Tovik.Runtime.Widgets.Lettering;
 
 /// <summary>
 /// Puts letters into lines and lines into a rectangle. Widths are kept in shares of the letters' size, so that trying

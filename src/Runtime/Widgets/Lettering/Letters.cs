@@ -1,6 +1,6 @@
 using Tovik.Runtime.Drawing;
 
-namespace Tovik.Runtime.Widgets;
+namespace Tovik.Runtime.Widgets.Lettering;
 
 /// <summary>How wide letters are, as a share of their size.</summary>
 internal static class Letters
