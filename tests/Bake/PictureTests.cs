@@ -78,24 +78,21 @@ public sealed class PictureTests : IDisposable
         WriteList("art", """<Picture name="red"><Box fill="#ff0000" /></Picture><Picture name="icon" icon="square" /><Picture name="half"><Box fill="#ffffff80" /></Picture>""");
         Bake();
         var pictures = Pictures.Read(Path.Combine(root, "artifacts/content")).ToDictionary(picture => picture.Name);
-        var page = pictures["art/red"].Page.Read();
+        using var page = pictures["art/red"].Page.Open();
 
         Assert.Equal(0xff0000ffu, At("art/red", 16, 16));
         Assert.Equal(0xff0000ffu, At("art/red", -2, 33));
         Assert.Equal(0xff00ff00u, At("art/icon", 16, 16));
         Assert.Equal(0u, At("art/icon", 0, 0));
         Assert.Equal(0x80808080u, At("art/half", 5, 5));
-        // All levels down to one pixel follow each other.
-        var size = 0;
-        for (var (level, width, height) = (0, page.Width, page.Height); level < page.Levels; level++, width = Math.Max(width / 2, 1), height = Math.Max(height / 2, 1))
-            size += width * height * 4;
-        Assert.Equal(size, page.Bytes.Length);
+        // Behind the full size follow all smaller ones, down to a single pixel.
+        var pixels = 0;
+        for (var level = 0; level < page.Levels; level++)
+            pixels += Math.Max(page.Width >> level, 1) * Math.Max(page.Height >> level, 1);
+        Assert.Equal(1, Math.Max(page.Width, page.Height) >> (page.Levels - 1));
+        Assert.Equal(3 * sizeof(int) + pixels * sizeof(uint), new FileInfo(pictures["art/red"].Page.File).Length);
 
-        uint At(string name, int x, int y)
-        {
-            var source = pictures[name].Source;
-            return BitConverter.ToUInt32(page.Bytes, 4 * ((source.Y + y) * page.Width + source.X + x));
-        }
+        uint At(string name, int x, int y) => page[pictures[name].Source.X + x, pictures[name].Source.Y + y];
     }
 
     private int Bake()

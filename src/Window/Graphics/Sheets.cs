@@ -43,10 +43,8 @@ internal sealed unsafe class Sheets : IDisposable
 
     private static Sheet Load(PicturePage page)
     {
-        var pixels = page.Read();
-        uint id;
-        fixed (byte* bytes = pixels.Bytes)
-            id = Rlgl.LoadTexture(bytes, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
+        using var pixels = page.Open();
+        var id = Rlgl.LoadTexture((void*)pixels.Address, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
         // Blending two levels as well costs a software renderer twice the time and nobody sees it.
         Rlgl.TextureParameters(id, Shrinking, NearestLevel);
         Rlgl.TextureParameters(id, WrapX, page.Wraps ? Repeat : ToEdge);
