@@ -35,4 +35,9 @@ public abstract class Perk
     public virtual void OnMeat() { }
 
     public virtual void OnLevelUp() { }
+
+    public virtual void OnKill() { }
+
+    /// <summary>One of his weapons dealt so much damage.</summary>
+    public virtual void OnDamage(int damage) { }
 }

@@ -59,7 +59,7 @@ public sealed partial class Player : Component
         Recover(delta);
         foreach (var perk in perks)
             perk.OnFrame(delta);
-        UpdateTimers(delta);
+        timerList.Frame(delta);
     }
 
     /// <summary>Puts the current hero's figure in place of the old one.</summary>

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Battle;
+
+// How he moves about between skills, and what he leaves on the ground.
+public sealed partial class BossBehavior
+{
+    private const float EdgeMargin = 12;
+
+    /// <summary>He leaves poison where he goes.</summary>
+    public bool isTrail;
+
+    /// <summary>Seconds that it stays, how wide it is, and its share of his attack.</summary>
+    public float trailKeepTime = 4;
+    public float trailRadius = 3;
+    public float trailDamageRadio = 1;
+
+    /// <summary>What is seen of it.</summary>
+    public Template? trailEffect;
+
+    private readonly List<TrailPoint> trailPoints = [];
+    private float curTrailTime;
+    private Vector3 cd_targetPos;
+
+    /// <summary>Looks at a place and goes there, up to a distance; true when he arrives.</summary>
+    public bool GoTo(Vector3 place, float step)
+    {
+        Node.Rotation = Turn.Look(place - Node.Position);
+        Node.Position = Turn.Toward(Node.Position, place, step);
+        return Vector3.DistanceSquared(Node.Position, place) < step * step;
+    }
+
+    /// <summary>Where a straight way ends: at its length, or at a wall before.</summary>
+    public Vector3 EndOfWay(Vector3 way, float length)
+    {
+        var from = Node.Position;
+        return World.Current.Touch.Ray(from, way, length, 1u << Layer.Wall, out var wall) ? wall.Point with { Y = from.Y } : from + way * length;
+    }
+
+    private void Wander(float delta)
+    {
+        var step = m_runSpeed * delta;
+        if (m_CdType == BossCDType.Follow)
+            GoTo(m_Enemy.m_player.Position, step);
+        else if (m_CdType == BossCDType.Scurry && GoTo(cd_targetPos, step))
+            PickPlace();
+    }
+
+    private void PickPlace()
+    {
+        var toHero = (m_Enemy.m_player.Position - Node.Position) with { Y = 0 };
+        var way = Vector3.Transform(toHero == Vector3.Zero ? Node.Forward : Vector3.Normalize(toHero), Turn.About(Rand.Int(-90, 90)));
+        cd_targetPos = Arena.Keep(EndOfWay(way, Rand.Int(100, 150)), EdgeMargin);
+    }
+
+    private void LeaveTrail(float delta)
+    {
+        if ((curTrailTime += delta) >= 2 * trailRadius / m_runSpeed)
+        {
+            curTrailTime = 0;
+            trailPoints.Add(new(Node.Position, trailKeepTime));
+            if (trailEffect != null)
+                PoolManager.Instance.GetObject(trailEffect).Position = Node.Position;
+        }
+        for (var i = trailPoints.Count - 1; i >= 0; i--)
+        {
+            trailPoints[i] = trailPoints[i] with { time = trailPoints[i].time - delta };
+            if (trailPoints[i].time <= 0)
+                trailPoints.RemoveAt(i);
+        }
+        foreach (var point in trailPoints)
+            if (Vector3.DistanceSquared(point.pos, m_Enemy.m_player.Position) <= trailRadius * trailRadius)
+            {
+                Player.Instance.PoisonHurt((int)MathF.Round(trailDamageRadio * m_Enemy.attackPower), m_Enemy, false);
+                return;
+            }
+    }
+
+    /// <summary>A spot of the trail, and the seconds it still has.</summary>
+    private readonly record struct TrailPoint(Vector3 pos, float time);
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>A seed that grows out of the ground and bursts: when the hero touches it, or when its time is over.</summary>
+public sealed class BossBoomSeedBullet : EnemyBulletBase
+{
+    private const float Depth = 6;
+    private const float RiseTime = 1;
+    private const float Blinks = 5;
+
+    public float warningTime = 1;
+
+    /// <summary>Seconds for which it blinks before it bursts.</summary>
+    public float lightingBrforeTime = 2;
+
+    public float boomRadius = 5;
+    public Warning warningGo = null!;
+    public Warning boomWarningGo = null!;
+
+    /// <summary>What rises, and the figure on it.</summary>
+    public Node movePos = null!;
+    public Sprite modeGo = null!;
+
+    public Template? boomEffectPrefab;
+
+    private float age;
+    private bool isRisen;
+    private bool isLighting;
+    private bool isCanBoom;
+
+    public override void InitData(int attPower, Vector3 center, Vector2 bound, Enemy? enemy)
+    {
+        base.InitData(attPower, center, bound, enemy);
+        (age, isRisen, isLighting, isCanBoom) = (0, false, false, false);
+        movePos.On = false;
+        modeGo.flash = 0;
+        boomWarningGo.Hide();
+        warningGo.Show(warningTime);
+    }
+
+    protected override void UpdateBase(float delta)
+    {
+        age += delta;
+        if (!isRisen && age >= warningTime)
+            Rise();
+        isCanBoom = age >= warningTime + RiseTime;
+        var left = warningTime + liftTime - age;
+        if (!isLighting && left <= lightingBrforeTime)
+        {
+            isLighting = true;
+            boomWarningGo.Show(left);
+        }
+        if (isLighting)
+            modeGo.flash = 0.3f + 0.3f * MathF.Sin(age * Blinks * MathF.Tau);
+        if (left <= 0)
+            Boom();
+    }
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (isCanBoom && IsHero(other))
+            Boom();
+    }
+
+    protected override void OnTouching(Shape own, Shape other) => OnTouch(own, other);
+
+    private void Rise()
+    {
+        isRisen = true;
+        warningGo.Hide();
+        movePos.On = true;
+        movePos.LocalPosition = new(0, -Depth, 0);
+        movePos.Motion().LocalYTo(0, RiseTime);
+    }
+
+    private void Boom()
+    {
+        if (boomEffectPrefab != null)
+            PoolManager.Instance.GetObject(boomEffectPrefab).Position = Node.Position;
+        if (IsHeroWithin(boomRadius))
+            Hurt(1, false);
+        BulletDie();
+    }
+}

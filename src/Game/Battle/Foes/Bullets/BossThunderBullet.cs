@@ -1,0 +1,26 @@
+using System.Numerics;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>A bolt out of the blue, onto its mark.</summary>
+public sealed class BossThunderBullet : MarkedStrike
+{
+    public Template? boomEffectPrefab;
+
+    public override void InitData(int attPower, Vector3 center, Vector2 bound, Enemy? enemy)
+    {
+        base.InitData(attPower, center, bound, enemy);
+        Warn(waitingTime);
+    }
+
+    protected override void Strike()
+    {
+        warningGo.Hide();
+        if (IsHeroWithin(redius))
+            Hurt();
+        if (boomEffectPrefab != null)
+            PoolManager.Instance.GetObject(boomEffectPrefab).Position = Node.Position;
+        BulletDie();
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>A mark on the ground where it is going to hurt. Its inside fills up until the moment that it does.</summary>
+public sealed class Warning : Component
+{
+    public Node? fill;
+
+    public void Show(float seconds)
+    {
+        Node.On = true;
+        if (fill == null)
+            return;
+        fill.Stop();
+        fill.Scale = Vector3.Zero;
+        fill.Motion().ScaleTo(1, seconds).Ease(Ease.Linear);
+    }
+
+    public void Hide() => Node.On = false;
+}

@@ -1,0 +1,202 @@
+using System.Numerics;
+using Tovik.Game.Core;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Game.Battle;
+
+// Hits. The order of their steps is what perks, relics and weapons rely on. Damage comes in hundredths of the hero's attack.
+public sealed partial class Enemy
+{
+    private const float AllHpShare = 0.2f;
+    private const float ExecuteTenth = 0.1f;
+    private const float ExecuteFifth = 0.2f;
+    private const int Club = 14;
+    private const int LightningMace = 24;
+
+    private bool isShieldRecovery;
+    private int shieldDamageMul = 1;
+    private Action? OnShieldDestroy;
+    private Template? shieldHitEffect;
+
+    /// <summary>Shown when it heals.</summary>
+    public Template? recoveryEffectPrefab;
+
+    /// <summary>A weapon hits.</summary>
+    public void EnemyHit(int _cutNum, Vector3 _hitPos, Template? hitEffect, float repelF, int level, int weaponId, int addHurtNum, Action<int>? cb)
+    {
+        if (IsUntouchable)
+            return;
+        var hero = Player.Instance;
+        if (hero.IsSeckill() && !IsStrong)
+        {
+            var left = realHp;
+            Execute(level, repelF, weaponId);
+            GameInsideData.Instance.DamageStatistics(weaponId, left);
+            return;
+        }
+        var critical = isShieldRecovery && MeetShield(ref _cutNum);
+        float damage = _cutNum;
+        if (realHp >= totalHp)
+            damage *= hero.GetFullHpEnemyDamagePer;
+        else if (totalHp * 0.5f > realHp)
+            damage *= 1 + hero.GetHalfHpEnemyAdditionalDamage;
+        var times = hero.CalculateTenMultipleDamage();
+        if (times >= 2)
+            damage *= times;
+        else
+        {
+            damage = hero.IsCritical(damage, out var rolled);
+            critical |= rolled;
+        }
+        CutHp(damage, repelF, level, critical, weaponId, addHurtNum, cb);
+        if (m_State != EnemyState.Die)
+            CatchPoison();
+        ShowEffect(hitEffect);
+        if (weaponId == Club && addHurtNum >= 1)
+            ShowEffect(hero.enemyThunderEffect);
+    }
+
+    /// <summary>Deals damage without the rules of a weapon's hit.</summary>
+    public void CutHp(float cutNum, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
+    {
+        if (IsUntouchable)
+            return;
+        var hero = Player.Instance;
+        var relics = RelicsSkillSys.Instance;
+        if (IsBoss)
+            relics.AltarEntry_RecoveryBluePower();
+        var percent = BurningFactor * cutNum * ShockFactor(weaponId) * (1 + relics.TBA_GetHurtUpPercent(hero.GetHpPercent()));
+        if (isDizzy)
+            percent *= m_DizzyDamageMul;
+        var damage = (int)MathF.Round(percent * hero.m_Struct.GetAttackPower(m_Type, 0) * 0.01f);
+        if (hero.GetIsAdditionalDeductionsHp && !IsStrong)
+            damage += (int)(totalHp * AllHpShare);
+        damage += addHurtNum;
+        Book(damage, weaponId, isCritical, percent);
+        damage = Math.Max(1, damage);
+        cb?.Invoke(damage);
+        hero.HitSuckBlood(damage);
+        LoseHp(damage);
+        if (realHp <= 0)
+        {
+            Fall(level, repelP, weaponId);
+            if (isCritical)
+                relics.PassiveSkill_OnCriticalKill();
+        }
+        else if (IsExecuted(hero))
+            Execute(level, repelP, weaponId);
+        else
+        {
+            StartSpasticity(repelP);
+            if (isCritical)
+                SlowByCritical();
+        }
+        TellBossHp();
+    }
+
+    /// <summary>A pet hits. None of the hero's perks and rolls count.</summary>
+    public void EnemyHit_Pet(int _cutNum, int basePower, Template? hitEffect, float repelF, Action<int>? cb)
+    {
+        if (IsUntouchable)
+            return;
+        CutHp_Pet(_cutNum, basePower, repelF, 1, false, 0, 0, cb);
+        ShowEffect(hitEffect);
+    }
+
+    public void CutHp_Pet(float cutNum, int basePower, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
+    {
+        if (IsUntouchable)
+            return;
+        var percent = BurningFactor * cutNum;
+        var damage = (int)MathF.Round(percent * basePower * 0.01f) + addHurtNum;
+        Book(damage, weaponId, isCritical, percent);
+        LoseHp(Math.Max(1, damage));
+        if (realHp <= 0)
+        {
+            Die(level, repelP);
+            Player.Instance.AddEnemyKillNum();
+        }
+        else
+            StartSpasticity(repelP);
+        TellBossHp();
+    }
+
+    /// <summary>Turned into a sheep: gone, and counted as a kill.</summary>
+    public void ChangeSheep()
+    {
+        Die(1, 0);
+        Player.Instance.AddEnemyKillNum();
+    }
+
+    /// <summary>Raises or lowers the shield in front of a boss; the call comes when a hit from behind breaks it.</summary>
+    public void SetBossShieldRecovery(bool isShield, Action? cb, int mul, Template? effect) =>
+        (isShieldRecovery, OnShieldDestroy, shieldDamageMul, shieldHitEffect) = (isShield, cb, mul, effect);
+
+    /// <summary>Heals a share of all HP.</summary>
+    public void RecovryHp(float percent)
+    {
+        realHp = (int)MathF.Round(MathF.Min(totalHp * percent + realHp, totalHp));
+        ShowEffect(recoveryEffectPrefab);
+        TellBossHp();
+    }
+
+    /// <summary>A hit from the front does nothing; one from behind breaks the shield, and counts as critical.</summary>
+    private bool MeetShield(ref int damage)
+    {
+        if (MathF.Abs(Turn.Angle(Node.Forward, m_player.Position - Node.Position)) < 90)
+        {
+            ShowEffect(shieldHitEffect);
+            damage = 0;
+            return false;
+        }
+        isShieldRecovery = false;
+        damage *= shieldDamageMul;
+        OnShieldDestroy?.Invoke();
+        return true;
+    }
+
+    private bool IsExecuted(Player hero)
+    {
+        if (IsBoss)
+            return false;
+        return hero.GetIsTenPercentExecute && totalHp * ExecuteTenth > realHp || hero.GetIsTwentyPercentExecute && totalHp * ExecuteFifth > realHp;
+    }
+
+    private void Execute(int level, float repel, int weaponId)
+    {
+        UIDynamicEffectMgr.Instance.CreateSeckillGo(Node);
+        Fall(level, repel, weaponId);
+    }
+
+    private void Fall(int level, float repel, int weaponId)
+    {
+        Die(level, repel);
+        Player.Instance.OnEnemyDieWithWeaponId?.Invoke(weaponId, Node.Position);
+        Player.Instance.AddEnemyKillNum();
+    }
+
+    private void Book(int damage, int weaponId, bool isCritical, float percent)
+    {
+        GameInsideData.Instance.DamageStatistics(weaponId, damage);
+        UIDynamicEffectMgr.Instance.CreateEnemyHpGo(damage, Node, isCritical, percent * 0.01f);
+    }
+
+    private void LoseHp(int damage)
+    {
+        // The boss of a season only counts what is dealt to it.
+        if (!IsBoss || GameInsideData.Instance.GetCurStageType != Enums.StageType.SeasonRank)
+            realHp -= damage;
+    }
+
+    private void TellBossHp()
+    {
+        if (IsBoss)
+            GameInsideData.Instance.OnBossFillAmountEvent?.Invoke(EnemySpawnerMgr.Instance.GetBossHpFillAmount());
+    }
+
+    private void ShowEffect(Template? effect)
+    {
+        if (effect != null)
+            PoolManager.Instance.GetObject(effect).Position = Node.Position;
+    }
+}

@@ -1,0 +1,166 @@
+namespace Tovik.Game.Battle;
+
+// Things that hurt as long as they touch it: each has a rhythm that goes on while it is outside, so going in and out doesn't hurt more.
+public sealed partial class Enemy
+{
+    private const int BurnBottle = 7;
+    private const int Region = 6;
+    private const int BurnBottleRune = 11018;
+    private const float BurnBottleBonus = 0.1f;
+
+    private readonly Records<ContinueSkillDamage> continueDamageList = new();
+    private readonly Records<ContinueFireDamage> continueFireList = new();
+    private float burnBottleHurtAddPre;
+    private bool isRegion;
+    private Template? regionEffect;
+    private float regionCd;
+    private double curRegionTime;
+    private int regionDamage;
+    private float regionRepelF;
+    private int regionLevel = 1;
+
+    private static double Now => World.Current.Clock.ExactNow;
+
+    /// <summary>What burns in a bottle's fire may take more from everything.</summary>
+    private float BurningFactor
+    {
+        get
+        {
+            if (burnBottleHurtAddPre > 0)
+                for (var i = 0; i < continueDamageList.Count; i++)
+                    if (continueDamageList[i] is { weaponId: BurnBottle, isDamage: true })
+                        return 1 + burnBottleHurtAddPre;
+            return 1;
+        }
+    }
+
+    /// <summary>An object begins to hurt it. Damage with a base belongs to a pet.</summary>
+    public void StartContinueHurt(Node hurtGo, Template? effect, float cd, int damage, float repel, int level, int weaponId, Action<int>? cb, int baseAttack)
+    {
+        var item = Find(hurtGo);
+        if (item == null)
+        {
+            item = continueDamageList.Add();
+            (item.skill, item.curTime) = (hurtGo, 0);
+        }
+        (item.isDamage, item.effect, item.cd, item.damage, item.repelF) = (true, effect, cd, damage, repel);
+        (item.level, item.weaponId, item.cb, item.baseAttack) = (level, weaponId, cb, baseAttack);
+    }
+
+    public void EndContinueHurt(Node go) => Find(go)?.isDamage = false;
+
+    /// <summary>Sets it on fire: it hurts once, and at most once an interval under one name.</summary>
+    public void StartFireHurt(string fireName, Template? effect, float cd, int damage, float repel, int level, float downF)
+    {
+        var item = Find(fireName);
+        if (item == null)
+        {
+            item = continueFireList.Add();
+            (item.skill, item.curTime, item.isDamage) = (fireName, 0, false);
+        }
+        if (item.isDamage)
+            return;
+        (item.isDamage, item.effect, item.cd, item.damage, item.repelF, item.level) = (true, effect, cd, damage, repel, level);
+    }
+
+    public void EndFireHurt(string name) => Find(name)?.isDamage = false;
+
+    /// <summary>It comes into the aura around the hero, which also slows it.</summary>
+    public void StartRegionHurt(Template? effect, float cd, int damage, float repel, int level, float downF)
+    {
+        (isRegion, regionSlowDown) = (true, downF);
+        (regionEffect, regionCd, regionDamage, regionRepelF, regionLevel) = (effect, cd, damage, repel, level);
+    }
+
+    public void EndRegionHurt() => (isRegion, regionSlowDown) = (false, 1);
+
+    private void ResetSources()
+    {
+        continueDamageList.Clear();
+        continueFireList.Clear();
+        isRegion = false;
+        burnBottleHurtAddPre = Player.Instance.RuneEntry_CheckSkill(BurnBottleRune) ? BurnBottleBonus : 0;
+    }
+
+    private void HurtInRegion()
+    {
+        if (!isRegion || curRegionTime > Now)
+            return;
+        curRegionTime = Now + regionCd;
+        EnemyHit(regionDamage, Node.Position, regionEffect, regionRepelF, regionLevel, Region, 0, null);
+    }
+
+    private void HurtBySources()
+    {
+        for (var i = 0; i < continueDamageList.Count; i++)
+        {
+            var item = continueDamageList[i];
+            if (!item.isDamage || item.curTime > Now || !item.skill.Exists())
+                continue;
+            item.curTime = Now + item.cd;
+            if (item.baseAttack != 0)
+            {
+                EnemyHit_Pet(item.damage, item.baseAttack, item.effect, item.repelF, item.cb);
+                continue;
+            }
+            var share = item.skill.Get<IHurtShare>()?.GetHurtPercent(Node.Position) ?? 1;
+            EnemyHit((int)(share * item.damage), Node.Position, item.effect, item.repelF, item.level, item.weaponId, 0, item.cb);
+        }
+    }
+
+    private void Burn()
+    {
+        for (var i = 0; i < continueFireList.Count; i++)
+        {
+            var item = continueFireList[i];
+            if (!item.isDamage || item.curTime > Now)
+                continue;
+            item.curTime = Now + item.cd;
+            EnemyHit(item.damage, Node.Position, item.effect, item.repelF, item.level, 0, 0, null);
+            item.isDamage = false;
+        }
+    }
+
+    private ContinueSkillDamage? Find(Node source)
+    {
+        for (var i = 0; i < continueDamageList.Count; i++)
+            if (continueDamageList[i].skill == source)
+                return continueDamageList[i];
+        return null;
+    }
+
+    private ContinueFireDamage? Find(string name)
+    {
+        for (var i = 0; i < continueFireList.Count; i++)
+            if (continueFireList[i].skill == name)
+                return continueFireList[i];
+        return null;
+    }
+
+    private sealed class ContinueSkillDamage
+    {
+        public Node? skill;
+        public bool isDamage;
+        public Template? effect;
+        public float cd;
+        public double curTime;
+        public int damage;
+        public float repelF;
+        public int level = 1;
+        public int weaponId;
+        public Action<int>? cb;
+        public int baseAttack;
+    }
+
+    private sealed class ContinueFireDamage
+    {
+        public string skill = "";
+        public bool isDamage;
+        public Template? effect;
+        public float cd;
+        public double curTime;
+        public int damage;
+        public float repelF;
+        public int level = 1;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tovik.Game.Battle;
+
+/// <summary>Aims a beam at the hero and fires it where he stood.</summary>
+public sealed class LightWaveSkill : BossSkillComponent
+{
+    public Template lightWavePrefab = null!;
+    public Warning? lightWarningGo;
+
+    /// <summary>Seconds from the mark to the beam.</summary>
+    public float lightWarningTime = 0.5f;
+
+    public string clipName_08 = "Beam";
+    public float clipSpeed_08 = 1;
+    public float damageMul_09 = 1;
+
+    private float curWarningLightTime;
+    private bool isLightWave;
+
+    public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.LightWave;
+
+    public override void InitData(Enemy enemy, BossBehavior _boss)
+    {
+        base.InitData(enemy, _boss);
+        lightWarningGo?.Hide();
+    }
+
+    public override void OnStartSkill()
+    {
+        (isLightWave, curWarningLightTime) = (true, 0);
+        Face(HeroLevel);
+        lightWarningGo?.Show(lightWarningTime);
+        Play(clipName_08, clipSpeed_08);
+    }
+
+    protected override void UpdateSkill(float delta)
+    {
+        if (!isLightWave || (curWarningLightTime += delta) < lightWarningTime)
+            return;
+        isLightWave = false;
+        lightWarningGo?.Hide();
+        var way = HeroLevel - Node.Position;
+        Shoot(lightWavePrefab, Node.Position, Turn.Look(way), damageMul_09).Scale = new(1, 1, way.Length());
+        OnEndSkill();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Tovik.Game.Battle;
+
+/// <summary>Rushes in, raises himself and slams the ground around him.</summary>
+public sealed class SlamSkill : BossSkillComponent
+{
+    public float shortSpeed = 60;
+
+    /// <summary>He stops when the hero is nearer than this.</summary>
+    public float blueRadius = 10;
+
+    /// <summary>How far the slam reaches.</summary>
+    public float redRadius = 30;
+
+    /// <summary>Seconds from the mark to the slam.</summary>
+    public float shortWarningTime = 1;
+
+    public Warning? shortWarningGo;
+    public Template? shortAttackEffect;
+    public string clipName_07 = "Slam";
+    public float clipSpeed_07 = 1;
+    public float damageMul_07 = 1;
+
+    private bool isShortWarning;
+    private float curShorWarningTime;
+
+    public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.ShortAttack;
+
+    public override void InitData(Enemy enemy, BossBehavior _boss)
+    {
+        base.InitData(enemy, _boss);
+        shortWarningGo?.Hide();
+    }
+
+    public override void OnStartSkill()
+    {
+        (isShortWarning, curShorWarningTime) = (false, 0);
+        Play(clipName_07, clipSpeed_07);
+    }
+
+    protected override void UpdateSkill(float delta)
+    {
+        if (!isShortWarning)
+        {
+            m_Boss.GoTo(HeroLevel, shortSpeed * delta);
+            if (!IsHeroWithin(blueRadius))
+                return;
+            isShortWarning = true;
+            shortWarningGo?.Show(shortWarningTime);
+            return;
+        }
+        if ((curShorWarningTime += delta) < shortWarningTime)
+            return;
+        if (IsHeroWithin(redRadius))
+            Player.Instance.CutHp(PowerOf(damageMul_07), m_Enemy, false);
+        if (shortAttackEffect != null)
+            shortAttackEffect.Make().Position = Node.Position;
+        shortWarningGo?.Hide();
+        OnEndSkill();
+    }
+
+    private bool IsHeroWithin(float radius) => Vector3.DistanceSquared(Node.Position, HeroPlace) <= radius * radius;
+}
