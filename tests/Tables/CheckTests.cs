@@ -65,4 +65,21 @@ public sealed class CheckTests : IDisposable
         Assert.Contains("BoxConfig.csv 9: shows 0 for quality 5, but it is 25%", findings);
         Assert.DoesNotContain(findings, finding => finding.StartsWith("BoxConfig.csv 8: shows"));
     }
+
+    [Fact]
+    public void A_card_promises_as_many_shots_as_the_level_brings()
+    {
+        Write("texts.csv", "id,a,b,c,d,e,f", "1,+1,+1 rocket.,+1,+1,+1,+1", "2,a,More damage.,a,a,a,a");
+        string Level(int level, int number, int text) => $"{level},2,{level},1,,100,1,{number},1,2,40,0,{text},,,5,110,1,0.3,0";
+        Write("tables/WeaponSkillConfig.csv", "row", Level(1, 1, 2), Level(2, 2, 1), Level(3, 4, 1), Level(4, 5, 2), Level(5, 5, 2));
+
+        var findings = TableChecks.Find(_content).Where(finding => finding.Contains("the card says"));
+
+        Assert.Equal(
+            [
+                "WeaponSkillConfig.csv Rocket 3: brings 2 more, but the card says \"+1 rocket.\"",
+                "WeaponSkillConfig.csv Rocket 4: brings 1 more, but the card says \"More damage.\"",
+            ],
+            findings);
+    }
 }

@@ -12,6 +12,8 @@ internal static class SkillRules
     /// <summary>Weapons that no launcher fires yet: picking one would do nothing.</summary>
     public static readonly HashSet<Enums.WeaponType> Unbuilt = [Enums.WeaponType.BlackHole, Enums.WeaponType.Tentacle];
 
+    private const int RedLevel = 6;
+
     public static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -21,6 +23,8 @@ internal static class SkillRules
             Levels(c, t._weaponSkillConfig, type, levels);
             if (!t._weaponSkillConfig.Types.TryGetValue(type, out var rows)) continue;
             foreach (var row in rows) Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}"), rows[0].redMust);
+            foreach (var (before, row) in rows.Zip(rows.Skip(1)))
+                if (row.level < RedLevel) Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
         }
         foreach (var type in Enum.GetValues<Enums.AttributeType>())
         {
@@ -30,6 +34,15 @@ internal static class SkillRules
         }
         c.Unbroken(t._skillCollectConfig);
         c.Each(t._skillCollectConfig, Collected);
+
+        void Promise(WeaponSkillInfo before, WeaponSkillInfo row, Place at)
+        {
+            var more = row.num - before.num;
+            var text = t._languageConfig.GetText(row.desId, Enums.LanguageType.English);
+            at.Need(
+                text == null || (more > 0 ? text.Contains($"+{more} ") : !text.Contains('+')),
+                $"brings {more} more, but the card says \"{text}\"");
+        }
 
         void Collected(SkillCollectInfo row, Place at)
         {
