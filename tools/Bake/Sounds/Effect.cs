@@ -11,7 +11,7 @@ public sealed class Effect
 
     private readonly Patch _patch;
     private readonly float[] _shifts;
-    private readonly Sweep _room, _echo;
+    private readonly Sweep _room;
 
     public string Name { get; }
     public bool Loop { get; }
@@ -27,7 +27,6 @@ public sealed class Effect
         Climbs = recipe.Text("climb").Length > 0;
         _shifts = recipe.Read(Climbs ? "climb" : "vary", text => Array.ConvertAll(text.Split(' '), float.Parse), [0f]);
         _room = recipe.Sweep("room", 0, 0.3f);
-        _echo = recipe.Sweep("echo", 0.1f, 0);
         var like = recipe.Text("like");
         recipe.Close();
         _patch = new Patch(recipe);
@@ -38,7 +37,7 @@ public sealed class Effect
     {
         // The same noise on every machine and every bake.
         var random = new Random(Name.Aggregate(variation + 17, (sum, letter) => sum * 31 + letter));
-        var tail = (_room.At(0) > 0 ? 0.4f + _room.At(1) : 0) + (_echo.At(1) > 0 ? _echo.At(0) * 5 : 0);
+        var tail = _room.At(0) > 0 ? 0.4f + _room.At(1) : 0;
         var samples = _patch.PlayOwn(Rate, _shifts[variation], tail, random);
         Treat(samples);
         samples = Loop ? Join(samples) : Trim(samples);
@@ -48,11 +47,6 @@ public sealed class Effect
 
     private void Treat(float[] samples)
     {
-        if (_echo.At(1) > 0)
-        {
-            var delay = (int)(_echo.At(0) * Rate);
-            for (var i = delay; i < samples.Length; i++) samples[i] += samples[i - delay] * _echo.At(1);
-        }
         if (_room.At(0) > 0)
         {
             var walls = new Room(Rate, _room.At(1));

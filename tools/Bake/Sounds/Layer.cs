@@ -1,12 +1,12 @@
 namespace Tovik.Bake.Sounds;
 
-public enum Wave { Sine, Triangle, Saw, Square, Noise, Crackle, Pluck }
+public enum Wave { Sine, Triangle, Saw, Noise, Crackle, Pluck }
 
 /// <summary>One source within a sound: a wave with its pitch, envelope and filters.</summary>
 public sealed class Layer
 {
     private const int Stride = 16;
-    private const float Fall = 6.9f;
+    private const float Fall = 6.9f, Narrow = 1.4f;
 
     public required Wave Wave { get; init; }
 
@@ -37,9 +37,7 @@ public sealed class Layer
     /// <summary>Semitones between the outer two of three voices that sound together; 0 is one voice.</summary>
     public required float Wide { get; init; }
     public required float Drive { get; init; }
-    public required float Peak { get; init; }
     public Sweep? Low { get; init; }
-    public Sweep? High { get; init; }
     public Sweep? Band { get; init; }
 
     public float Ends(float seconds) => Start + (Length > 0 ? Length : seconds) + Release;
@@ -53,8 +51,8 @@ public sealed class Layer
         if (count <= 0) return;
         var samples = new float[count];
         Fill(samples, rate, note + Tune, seconds, random);
-        foreach (var (kind, hertz) in new[] { (FilterKind.Band, Band), (FilterKind.High, High), (FilterKind.Low, Low) })
-            if (hertz != null) Pass(samples, new Filter(kind, rate, kind == FilterKind.Band ? Peak * 2 : Peak), hertz, seconds * rate);
+        if (Band != null) Pass(samples, new Filter(FilterKind.Band, rate, Narrow), Band, seconds * rate);
+        if (Low != null) Pass(samples, new Filter(FilterKind.Low, rate), Low, seconds * rate);
         Shape(samples, rate, seconds);
         for (var i = 0; i < count; i++) into[from + i] += samples[i];
     }
@@ -116,11 +114,10 @@ public sealed class Layer
     {
         Wave.Sine => Turn.Sine(phase),
         Wave.Triangle => 1 - 4 * MathF.Abs((phase + 0.25f) % 1 - 0.5f),
-        Wave.Saw => 2 * phase - 1 - Corner(phase, step),
-        _ => (phase < 0.5f ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5f) % 1, step),
+        _ => 2 * phase - 1 - Corner(phase, step),
     };
 
-    /// <summary>Rounds the jump of a saw or square, which would ring with false tones otherwise.</summary>
+    /// <summary>Rounds the jump of a saw, which would ring with false tones otherwise.</summary>
     private static float Corner(float phase, float step)
     {
         if (phase < step)

@@ -37,9 +37,7 @@ public sealed class Patch
             Bite = recipe.Sweep("bite", 0.3f, 0),
             Wide = recipe.Number("wide", 0),
             Drive = recipe.Number("drive", 0),
-            Peak = recipe.Number("peak", 0.7f),
             Low = recipe.Hertz("low"),
-            High = recipe.Hertz("high"),
             Band = recipe.Hertz("band"),
         };
         recipe.Close();

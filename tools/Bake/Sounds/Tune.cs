@@ -10,7 +10,6 @@ public sealed class Tune
     private readonly Part[] _order;
     private readonly double _barSeconds;
     private readonly float _size, _tail;
-    private readonly Sweep? _low;
 
     public string Name { get; }
     public bool Loop { get; }
@@ -21,9 +20,8 @@ public sealed class Tune
         Name = recipe.Need("name");
         Loop = recipe.Flag("loop");
         Volume = recipe.Number("volume", volume);
-        _barSeconds = 60 / recipe.Number("tempo", 100) * recipe.Number("beats", 4);
+        _barSeconds = 4 * 60 / recipe.Number("tempo", 100);
         _size = recipe.Number("size", 0.6f);
-        _low = recipe.Hertz("low");
         _tail = Loop ? 0 : recipe.Number("tail", 2);
         var order = recipe.Need("order").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         recipe.Close();
@@ -75,14 +73,11 @@ public sealed class Tune
                 wet[i] += buses[voice][side][i] * _voices[voice].Room;
             }
         var room = new Room(Rate, _size, side * 23);
-        var filter = _low == null ? null : new Filter(FilterKind.Low, Rate);
-        filter?.Tune(_low!.At(0));
         // A loop starts in a room that already rings from its end.
         for (var i = Loop ? -(int)Math.Min(Warm * Rate, length) : 0; i < length; i++)
         {
             var at = i < 0 ? i + length : i;
             var sample = mix[at] + room.Next(wet[at]);
-            if (filter != null) sample = filter.Next(sample);
             if (i >= 0) mix[i] = sample;
         }
         return mix;

@@ -6,7 +6,7 @@ public sealed class Voice
     private const int Takes = 2;
 
     private readonly Patch _patch;
-    private readonly float _volume, _pan, _hurry;
+    private readonly float _volume, _pan, _loose;
     private readonly Sweep _echo, _chorus;
 
     public string Name { get; }
@@ -19,7 +19,7 @@ public sealed class Voice
         Name = recipe.Need("name");
         _volume = recipe.Number("volume", 1);
         _pan = recipe.Number("pan", 0);
-        _hurry = recipe.Number("loose", 0.006f);
+        _loose = recipe.Number("loose", 0.006f);
         Room = recipe.Number("room", 0.2f);
         _echo = recipe.Sweep("echo", 0.3f, 0);
         _chorus = recipe.Sweep("chorus", 0.5f, 0);
@@ -39,7 +39,7 @@ public sealed class Voice
             var key = (beat.Note, (int)(seconds * 200), random.Next(Takes));
             if (!played.TryGetValue(key, out var samples)) played[key] = samples = _patch.Play(rate, beat.Note, (float)seconds, random);
             // Nobody plays like a clock.
-            var start = (int)((beat.Start * barSeconds + _hurry * random.NextDouble()) * rate) % length;
+            var start = (int)((beat.Start * barSeconds + _loose * random.NextDouble()) * rate) % length;
             var force = _volume * beat.Force * (0.9f + 0.2f * random.NextSingle());
             for (int i = 0, at = start; i < samples.Length; i++)
             {
