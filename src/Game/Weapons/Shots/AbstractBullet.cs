@@ -1,0 +1,84 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>Anything that the hero's side throws at enemies. It knows whom it hit lately, and how to hit one or all around.</summary>
+public abstract class AbstractBullet : Component
+{
+    private static readonly uint Enemies = 1u << Layer.Enemy;
+    private static readonly uint Boxes = 1u << Layer.Box;
+
+    public Template? hitEffect;
+    public Clip? hitClip;
+
+    /// <summary>What the weapon could do when this was fired, or when an attribute last rose.</summary>
+    public WeaponSkillInfo m_Info { get; protected set; } = new();
+
+    /// <summary>For pets.</summary>
+    public PetAtkSkillInfo? m_AtkInfo { get; protected set; }
+
+    private readonly List<WeaponAttackCd> weaponObjList = [];
+    private readonly List<Shape> around = [];
+
+    /// <summary>Its place among the shots in flight.</summary>
+    internal int Seat { get; set; }
+
+    protected override void OnEnable()
+    {
+        weaponObjList.Clear();
+        ShotsInFlight.Instance.Add(this);
+    }
+
+    protected override void OnDisable() => ShotsInFlight.Instance.Remove(this);
+
+    /// <summary>An attribute rose while this was in flight.</summary>
+    public virtual void OnRefreshInfo(Enums.AttributeType type) { }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance.IsPlaying)
+            UpdateWeaponObject();
+    }
+
+    public void UpdateWeaponObject()
+    {
+        for (var i = weaponObjList.Count - 1; i >= 0; i--)
+            if (weaponObjList[i].time < GameTime.Now || !weaponObjList[i].obj.Exists())
+                weaponObjList.RemoveAt(i);
+    }
+
+    /// <summary>True for a target that was hit a moment ago and must be left alone; else it is now.</summary>
+    public bool CheckEnemy(Node? go, float intervalF)
+    {
+        if (!go.Exists())
+            return false;
+        foreach (var item in weaponObjList)
+            if (item.obj == go)
+                return true;
+        weaponObjList.Add(new(go, GameTime.Now + intervalF));
+        return false;
+    }
+
+    public void PlayClip() => SoundSys.Instance?.PlayerSoundEffect(hitClip);
+
+    /// <summary>Hits one enemy with so many hundredths of the hero's attack.</summary>
+    protected void Hit(Enemy enemy, int damage, Vector3 at, int addHurtNum = 0, Action<int>? cb = null) =>
+        enemy.EnemyHit(damage, at, hitEffect, m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, addHurtNum, cb);
+
+    /// <summary>Hits every enemy around a point and breaks every crate there.</summary>
+    protected void Blast(Vector3 centre, float radius, int damage)
+    {
+        var touch = World.Current.Touch;
+        foreach (var shape in touch.Sphere(centre, radius, Enemies, around))
+            if (shape.Node.Up<Enemy>() is { } enemy)
+                Hit(enemy, damage, enemy.Node.Position);
+        foreach (var shape in touch.Sphere(centre, radius, Boxes, around))
+            shape.Node.Up<SupplyBox>()?.Drop();
+    }
+
+    protected void Recycle() => PoolManager.Instance.RecycleObject(Node);
+
+    private readonly record struct WeaponAttackCd(Node obj, float time);
+}
