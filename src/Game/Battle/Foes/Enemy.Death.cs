@@ -58,7 +58,6 @@ public sealed partial class Enemy
         if (hero.CheckOneGoldDrop())
             GameInsideData.Instance.AddGameGold(1);
         OnDieClick?.Invoke();
-        mode.shadow = 0;
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

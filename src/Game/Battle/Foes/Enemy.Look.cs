@@ -25,7 +25,6 @@ public sealed partial class Enemy
     public Color crizyColor_2 = Color.Clear;
 
     private Animator? animator;
-    private float shadow;
     private Color light = Color.Clear;
     private Tween lightMove;
     private bool isLightning;
@@ -55,16 +54,11 @@ public sealed partial class Enemy
         lightMove = mode.Node.Motion().ColorTo(color, time).With().To(() => light, Shine, glow, time);
     }
 
-    protected override void OnWake()
-    {
-        animator = mode.Get<Animator>();
-        shadow = mode.shadow;
-    }
+    protected override void OnWake() => animator = mode.Get<Animator>();
 
     private void ResetLook()
     {
         mode.dissolve = 0;
-        mode.shadow = shadow;
         Node.Scale = Vector3.One;
         isLightning = false;
         lightMove.Stop();

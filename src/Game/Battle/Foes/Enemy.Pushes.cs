@@ -63,7 +63,6 @@ public sealed partial class Enemy
     private void Stagger()
     {
         isSpasticity = true;
-        animator?.SetSpeed("Walk", 1);
         var half = beAttackSpeed / beAttackAcceleration * 0.5f;
         spasticitySq.Stop();
         spasticitySq = Node.Motion().ScaleTo(normalSize * Squash, half).Ease(Ease.OutSine).ScaleTo(normalSize, half).Ease(Ease.OutSine);

@@ -26,10 +26,27 @@ public sealed partial class Enemy
     /// <summary>Share of the way to the hero's direction that it turns in a frame.</summary>
     public float rotateSmooth = 0.02f;
 
+    /// <summary>One round of its gait takes as long as one of the pattern, so that it leaps when it jumps.</summary>
+    public bool inStep;
+
     private int moveId;
     private float curBehaviourKeepTime;
 
     private float RunSpeed => moveList[moveId].speedP * m_runSpeed * SpeedFactor;
+
+    /// <summary>How fast its gait runs.</summary>
+    private float Pace
+    {
+        get
+        {
+            if (!inStep || animator == null)
+                return 1;
+            var round = 0f;
+            foreach (var step in moveList)
+                round += step.interival;
+            return animator.Length("Walk") / round;
+        }
+    }
 
     private void ResetSteps() => (moveId, curBehaviourKeepTime) = (0, moveList[0].interival);
 
@@ -47,6 +64,8 @@ public sealed partial class Enemy
             return;
         moveId = (moveId + 1) % moveList.Count;
         curBehaviourKeepTime = moveList[moveId].interival;
+        if (inStep && moveId == 0)
+            animator?.Rewind();
     }
 
     /// <summary>One step of a pattern.</summary>

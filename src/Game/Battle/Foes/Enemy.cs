@@ -69,7 +69,7 @@ public sealed partial class Enemy : Component, IObjectState
         ResetShock();
         timers.Clear();
         SetBossShieldRecovery(false, null, 1, null);
-        PlayAnimation("Walk", 1);
+        PlayAnimation("Walk", Pace);
     }
 
     public void SetNormalSize(float size) => normalSize = size;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
 namespace Tovik.Game.Battle;
 
@@ -77,8 +76,7 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
 
     private void Boom()
     {
-        if (boomEffectPrefab != null)
-            PoolManager.Instance.GetObject(boomEffectPrefab).Position = Node.Position;
+        Show(boomEffectPrefab);
         if (IsHeroWithin(boomRadius))
             Hurt(1, false);
         BulletDie();

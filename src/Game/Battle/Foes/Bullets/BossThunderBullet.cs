@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
 namespace Tovik.Game.Battle;
 
@@ -19,8 +18,7 @@ public sealed class BossThunderBullet : MarkedStrike
         warningGo.Hide();
         if (IsHeroWithin(redius))
             Hurt();
-        if (boomEffectPrefab != null)
-            PoolManager.Instance.GetObject(boomEffectPrefab).Position = Node.Position;
+        Show(boomEffectPrefab);
         BulletDie();
     }
 }

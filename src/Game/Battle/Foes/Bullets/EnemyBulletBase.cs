@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Game.Core;
 
 namespace Tovik.Game.Battle;
 
@@ -55,9 +56,15 @@ public abstract class EnemyBulletBase : Component
             UpdateBase(GameTime.Delta);
     }
 
-    protected bool IsHero(Shape other) => other.Node.Layer == (int)Layer.Player && !isDie && GameManager.Instance.IsPlaying;
+    protected bool IsHero(Shape other) => other.Node.Layer == Layer.Player && !isDie && GameManager.Instance.IsPlaying;
 
     protected bool IsHeroWithin(float radius) => Vector3.DistanceSquared(Hero.Node.Position, Node.Position) <= radius * radius;
 
     protected void Hurt(float share = 1, bool isFar = true) => Hero.CutHp((int)MathF.Round(share * attackPower), m_Enemy, isFar);
+
+    protected void Show(Template? effect)
+    {
+        if (effect != null)
+            PoolManager.Instance.GetObject(effect).Position = Node.Position;
+    }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
 namespace Tovik.Game.Battle;
 
@@ -24,8 +23,7 @@ public sealed class EnemyBullet_Explsion : EnemyBulletBase
     {
         if ((curLifteTime += delta) < liftTime)
             return;
-        if (effect != null)
-            PoolManager.Instance.GetObject(effect).Position = Node.Position;
+        Show(effect);
         if (IsHeroWithin(radius))
             Hurt(damagePercent);
         BulletDie();

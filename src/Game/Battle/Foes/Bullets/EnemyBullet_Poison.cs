@@ -5,6 +5,8 @@ namespace Tovik.Game.Battle;
 /// <summary>A cloud or puddle that hurts whoever stands in it, again and again.</summary>
 public sealed class EnemyBullet_Poison : EnemyBulletBase
 {
+    private const float DryTime = 0.3f;
+
     public float radius = 5;
     public float damagePercent = 1;
 
@@ -30,6 +32,7 @@ public sealed class EnemyBullet_Poison : EnemyBulletBase
         }
         else if (!isHurt && (curHurtTime += delta) >= interivalTime)
             isHurt = true;
+        Node.Scale = new(MathF.Min(1, (liftTime - curLifteTime) / DryTime));
         if ((curLifteTime += delta) >= liftTime)
             BulletDie();
     }

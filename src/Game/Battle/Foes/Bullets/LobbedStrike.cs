@@ -13,6 +13,8 @@ public abstract class LobbedStrike : MarkedStrike
     /// <summary>What flies.</summary>
     public Node mode = null!;
 
+    public Template? boomEffectGo;
+
     private Node? bossTrans;
     private float flown;
     private bool isFlying;
@@ -54,6 +56,7 @@ public abstract class LobbedStrike : MarkedStrike
             isFlying = false;
             warningGo.Hide();
             mode.On = false;
+            Show(boomEffectGo);
             Land();
         }
     }
