@@ -1,16 +1,11 @@
+using Tovik.Game.Core;
+
 namespace Tovik.Tests.Bake.Sounds;
 
 public class ClipTests(BakedSounds sounds) : IClassFixture<BakedSounds>
 {
-    private static readonly string[] Kinds =
-    [
-        "CommonButton", "EnemyHit", "PlayerHit", "Skill_Rocket", "AddExperience", "EnemyDie", "EnemyDie_Pull", "EnemyDie_Special",
-        "EnemyDie_Boss", "Warning_BigWave", "Warning_Boss", "Skill_BottleBoom", "Skill_BurnKeep", "CurrencyEffect_Gold",
-        "CurrencyEffect_Diamond", "CurrencyEffect_Pow", "CurrencyEffect_Exp", "BossDie", "OpenDlg", "PropItemShow", "CrossBowWind", "Dracula",
-    ];
-
     [Fact]
-    public void Every_kind_of_sound_has_its_clip() => Assert.Empty(Kinds.Except(sounds.Clips.Select(clip => clip.Name)));
+    public void Every_kind_of_sound_has_its_clip() => Assert.Empty(Enum.GetNames<SoundType>().Except(sounds.Clips.Select(clip => clip.Name)));
 
     [Fact]
     public void Nothing_clips_and_nothing_is_silent() => Assert.All(sounds.Clips, clip =>
