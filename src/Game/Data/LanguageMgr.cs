@@ -39,7 +39,15 @@ public sealed class LanguageMgr
         languageId = typeId;
         AppData.Instance.languageId = (int)typeId;
         AppData.SaveData();
+        ChangeFont();
         RefreshTextEvent?.Invoke();
+    }
+
+    /// <summary>Gives every text on screen the words and letters of the language.</summary>
+    public void ChangeFont()
+    {
+        World.Current.Wording.Find = GetMessageByTextId;
+        World.Current.Wording.Use(languageId.ToString());
     }
 
     private string Message(int textId)

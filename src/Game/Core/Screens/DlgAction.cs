@@ -1,0 +1,40 @@
+namespace Tovik.Game.Core;
+
+/// <summary>Lets a dialog pop up and shrink away, on real time: most of them open while the run stands still.</summary>
+public sealed class DlgAction : Component
+{
+    /// <summary>The panel, without the veil behind it.</summary>
+    public Node target = null!;
+
+    private Tween m_Sequence;
+
+    public bool Closing { get; private set; }
+
+    protected override void OnEnable() => Show();
+
+    public void Show()
+    {
+        m_Sequence.Stop();
+        Closing = false;
+        target.Scale = new(0.005f);
+        m_Sequence = target.Motion().Real().Wait(0.2f).ScaleTo(1.2f, 0.2f).ScaleTo(0.9f, 0.1f).ScaleTo(1, 0.05f);
+        SoundSys.Instance?.PlaySoundByType(SoundType.OpenDlg);
+    }
+
+    public void Hide(bool isGuide)
+    {
+        m_Sequence.Stop();
+        Closing = true;
+        target.Scale = new(1);
+        m_Sequence = target.Motion().Real().ScaleTo(1.2f, 0.1f).ScaleTo(0, 0.1f).Then(Close);
+        SoundSys.Instance?.PlaySoundByType(SoundType.OpenDlg);
+    }
+
+    /// <summary>Ends the way out at once.</summary>
+    public void Close()
+    {
+        m_Sequence.Stop();
+        Closing = false;
+        Node.On = false;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Game.Core;
+
+/// <summary>A window, known by its id.</summary>
+public sealed class NewUIWindow : AbstractUIWindow
+{
+    public UIWindowID window;
+}

@@ -1,0 +1,10 @@
+namespace Tovik.Game.Core;
+
+/// <summary>The full-screen windows, of which one is shown.</summary>
+public enum UIWindowID
+{
+    None,
+    Main,
+    Playing,
+    Explore,
+}

@@ -1,0 +1,18 @@
+namespace Tovik.Game.Screens;
+
+/// <summary>The steps of the guide for new players. Without a guide all of them count as done.</summary>
+public sealed class NoviceGuideDataMgr
+{
+    public static NoviceGuideDataMgr Instance => Global.Of<NoviceGuideDataMgr>();
+
+    /// <summary>A step begins, or <see cref="Enums.GuideStepEnum.Empty"/> when none does any more.</summary>
+    public Action<Enums.GuideStepEnum>? OnGruideStepEnterAction;
+
+    /// <summary>Waits for the reward tip to close; it runs once.</summary>
+    public Action? OnGuideWaitTempAction;
+
+    /// <summary>Forced steps that are still to do.</summary>
+    public HashSet<int> OpenSteps { get; } = [];
+
+    public bool IsOverGuideStep(int step) => !OpenSteps.Contains(step);
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Tests.Game.Core.Screens;
+
+/// <summary>A world with every screen of the game, closed, and its log.</summary>
+public abstract class ScreenWorld : IDisposable
+{
+    protected ScreenWorld()
+    {
+        Library.Open(Assembly.Load("Tovik.Game"));
+        World = new World();
+        World.Log.Line += (failed, text) =>
+        {
+            if (failed)
+                Errors.Add(text);
+        };
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+        World.Show(new Scene("Test"));
+        Library.Template("Screens").Make();
+    }
+
+    protected World World { get; }
+    protected List<string> Errors { get; } = [];
+
+    protected static UIMgr UI => UIMgr.Instance;
+
+    /// <summary>Lives on for so many seconds of real time.</summary>
+    protected void Live(float seconds)
+    {
+        for (var left = seconds; left > 0.0001f; left -= 0.02f)
+            World.Tick(Math.Min(left, 0.02f));
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
