@@ -6,6 +6,9 @@ namespace Tovik.Tables;
 /// <summary>How numbers, lists and times are read and written everywhere in the game.</summary>
 public static class Common
 {
+    /// <summary>Room for any count as <see cref="WriteNumber"/> writes it.</summary>
+    public const int LongestNumber = 24;
+
     public static int ParseInt(ReadOnlySpan<char> text) => int.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>Takes no digit grouping: 0,25 is a mistake, not 25.</summary>
@@ -36,17 +39,36 @@ public static class Common
     public static string ConvertIntToString(int number) => ConvertLongToString(number);
 
     /// <summary>A count as short as the counters show it: 9999, 10.0k, 2.5m.</summary>
-    public static string ConvertLongToString(long number) => number switch
+    public static string ConvertLongToString(long number)
     {
-        < 0 => "-" + ConvertLongToString(-Math.Max(number, -long.MaxValue)),
-        < 10_000 => number.ToString(CultureInfo.InvariantCulture),
-        < 1_000_000 => Shorten(number, 1_000f, "k"),
-        < 1_000_000_000 => Shorten(number, 1_000_000f, "m"),
-        _ => Shorten(number, 1_000_000_000f, "b"),
-    };
+        Span<char> letters = stackalloc char[LongestNumber];
+        return new(letters[..WriteNumber(number, letters)]);
+    }
 
-    private static string Shorten(long number, float unit, string letter) =>
-        (number / unit).ToString("N1", CultureInfo.InvariantCulture) + letter;
+    /// <summary>Writes such a count without making a text of it, and tells how many letters it took.</summary>
+    public static int WriteNumber(long number, Span<char> to)
+    {
+        if (number < 0)
+        {
+            to[0] = '-';
+            return 1 + WriteNumber(-Math.Max(number, -long.MaxValue), to[1..]);
+        }
+        var (unit, letter) = number switch
+        {
+            < 10_000 => (1f, ' '),
+            < 1_000_000 => (1_000f, 'k'),
+            < 1_000_000_000 => (1_000_000f, 'm'),
+            _ => (1_000_000_000f, 'b'),
+        };
+        if (unit == 1)
+        {
+            number.TryFormat(to, out var digits, default, CultureInfo.InvariantCulture);
+            return digits;
+        }
+        (number / unit).TryFormat(to, out var length, "N1", CultureInfo.InvariantCulture);
+        to[length] = letter;
+        return length + 1;
+    }
 
     /// <summary>What is owned of what is needed; red while it is too little.</summary>
     public static string CurrencyShow(int curNum, int payNum)

@@ -1,0 +1,21 @@
+namespace Tovik.Game.Core;
+
+/// <summary>A bubble or panel that goes away when the player presses anywhere else.</summary>
+public abstract class ClosesOutside : Component
+{
+    protected override void OnFrame()
+    {
+        var pointer = World.Current.Pointer;
+        if (pointer.Pressed && !Keeps(pointer.Top(pointer.Point)?.Node))
+            Node.On = false;
+    }
+
+    /// <summary>Whether a press on that object leaves it open.</summary>
+    protected virtual bool Keeps(Node? pressed)
+    {
+        for (; pressed != null; pressed = pressed.Parent)
+            if (pressed == Node)
+                return true;
+        return false;
+    }
+}

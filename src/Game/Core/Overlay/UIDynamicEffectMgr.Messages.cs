@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Tovik.Game.Core;
+
+// Words that rise and are gone, and banners. A banner's template moves and ends itself.
+public sealed partial class UIDynamicEffectMgr
+{
+    private const float Aside = 1000;
+
+    public Template commonTipsTemplate = null!;
+    public Template commonTipsTemplate_mml = null!;
+    public Template m_powerDownGo = null!;
+    public Template enemyWarningGo = null!;
+    public Clip? m_woringAudioClip;
+    public Template flashBoomGo = null!;
+    public Template stageHintTemplate = null!;
+    public Template dailyBuffTemplate = null!;
+    public UIPropItemDesShow itemShow = null!;
+
+    /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
+    public void ShowCommonTipsEffect(Node? startTrans, string dataStr) => Float(commonTipsTemplate, startTrans, dataStr);
+
+    /// <summary>The same in the style of a failure.</summary>
+    public void ShowCommonTipsEffect_Other(Node? startTrans, string dataStr) => Float(commonTipsTemplate_mml, startTrans, dataStr);
+
+    /// <summary>Shows the stamina that a run cost, then starts the run.</summary>
+    public void CreatePowerEffect(Action? cb, int num)
+    {
+        var text = Line(m_powerDownGo, Vector2.Zero, $"-{num}");
+        text.Motion().LocalYTo(100, 0.7f).Then(() => cb?.Invoke()).Then(text.Destroy);
+    }
+
+    public void CreateEnemyWarning(string str)
+    {
+        var banner = enemyWarningGo.Model.Copy(Node, false);
+        banner.Get<ShowHint>()!.ShowText(str);
+        banner.On = true;
+        SoundSys.Instance?.PlayerSoundEffect(m_woringAudioClip);
+    }
+
+    public void CreateFlashBoom() => flashBoomGo.Model.Copy(Node, true);
+
+    private void Float(Template template, Node? start, string text)
+    {
+        var at = UIAnchoredPositionChange(start ?? centerTrans);
+        var line = Line(template, at, text);
+        line.Motion().Real().OffsetTo(at + new Vector2(0, 100), 1).Then(line.Destroy);
+    }
+
+    private Node Line(Template template, Vector2 at, string text)
+    {
+        var line = template.Model.Copy(Node, false);
+        line.Area!.Offset = at;
+        line.Get<ShowTitleText>()!.ShowTitleTextStr(text);
+        line.On = true;
+        return line;
+    }
+}
