@@ -10,7 +10,7 @@ internal static class Crowd
 {
     private static readonly string[] Kinds = ["Zombie", "Bat", "Spider", "SkullShooter", "Pumpkin", "GhostDasher", "Elite_Goblin"];
 
-    public static void Stage(World world, int creatures)
+    public static void Stage(World world, int creatures, bool overlay = false)
     {
         var scene = new Scene("Crowd");
         var camera = scene.Add(new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) });
@@ -29,7 +29,8 @@ internal static class Crowd
         for (var i = 0; i < creatures / 4; i++)
             scene.Add(new Node("Gem") { LocalPosition = new(Rand.Float(-22, 22), 0, Rand.Float(-40, 40)) })
                 .Add(new Sprite { picture = Pictures.Find("items/gem") ?? Pictures.Find("effects/star"), size = 1.8f, shadow = 1 });
-        Overlay.Add(scene);
+        if (overlay)
+            Overlay.Add(scene);
         world.Show(scene);
     }
 }

@@ -22,11 +22,12 @@ public sealed class GameWindow : IDisposable
     public GameWindow(World world, string title, int width = 540, int height = 960, bool hidden = false, bool silent = false)
     {
         this.world = world;
+        Screen.Check();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened: there is no display, or it has no OpenGL 3.3.");
+            throw new InvalidOperationException("No window can be opened: the display has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
         // Where the display doesn't hold back the frames, this does.
@@ -61,10 +62,13 @@ public sealed class GameWindow : IDisposable
         watch.Restart();
         world.Tick(seconds);
         speaker.Play();
-        painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Draw();
         Raylib.EndDrawing();
         return true;
     }
+
+    /// <summary>Draws the world as it stands, to be shown at the end of the frame.</summary>
+    public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <summary>Writes the world as it looks now, at any size, into a PNG file.</summary>
     public void Capture(string file, int width, int height)

@@ -29,6 +29,14 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_display_it_says_so()
+    {
+        var (code, _, complaint) = Run("--open ThemeGallery", start => start.Environment.Remove("DISPLAY"));
+        Assert.Equal(1, code);
+        Assert.Contains("display", complaint);
+    }
+
+    [Fact]
     public void The_system_can_end_it()
     {
         using var program = Start("--open ThemeGallery --silent");
@@ -42,16 +50,16 @@ public sealed class ProgramTests : IDisposable
 
     public void Dispose() => Directory.Delete(home, true);
 
-    private (int Code, string Said, string Complaint) Run(string words)
+    private (int Code, string Said, string Complaint) Run(string words, Action<ProcessStartInfo>? change = null)
     {
-        using var program = Start(words);
+        using var program = Start(words, change);
         var said = program.StandardOutput.ReadToEndAsync();
         var complaint = program.StandardError.ReadToEndAsync();
         Assert.True(program.WaitForExit(30_000), "the program doesn't end");
         return (program.ExitCode, said.Result, complaint.Result);
     }
 
-    private Process Start(string words)
+    private Process Start(string words, Action<ProcessStartInfo>? change = null)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tovik.Tovik"), words)
         {
@@ -59,6 +67,7 @@ public sealed class ProgramTests : IDisposable
             RedirectStandardError = true,
         };
         start.Environment["TOVIK_HOME"] = home;
+        change?.Invoke(start);
         return Process.Start(start)!;
     }
 }

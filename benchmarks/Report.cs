@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>Prints a line for each figure and remembers whether all kept their limits.</summary>
+internal sealed class Report
+{
+    public bool Kept { get; private set; } = true;
+
+    public void AtMost(string what, double value, double limit, string unit) => Line(what, value, "at most", limit, unit, value <= limit);
+
+    public void AtLeast(string what, double value, double limit, string unit) => Line(what, value, "at least", limit, unit, value >= limit);
+
+    public void Note(string what, string text) => Console.WriteLine($"{what,-58} {text}");
+
+    private void Line(string what, double value, string relation, double limit, string unit, bool kept)
+    {
+        Kept &= kept;
+        var text = string.Create(CultureInfo.InvariantCulture, $"{value,9:0.##} {unit,-16} {relation} {limit:0.##}{(kept ? "" : "   FALLS SHORT")}");
+        Note(what, text);
+    }
+}

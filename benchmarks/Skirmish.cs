@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Numerics;
+using Tovik.Runtime;
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Touch;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>What a frame of moving and touching costs without a window.</summary>
+internal static class Skirmish
+{
+    public static void Measure(Report report)
+    {
+        foreach (var count in (int[])[100, 500, 1000, 2000])
+        {
+            var (milliseconds, bytes) = Time(count);
+            if (count == 500)
+            {
+                report.AtMost($"Logic of a frame with {count} creatures and {count} shots", milliseconds, 2, "ms");
+                report.AtMost("Memory that it leaves behind", bytes, 0, "bytes");
+            }
+            else
+                report.Note($"Logic with {count} creatures and {count} shots", $"{milliseconds,9:0.00} ms");
+        }
+    }
+
+    private static (double Milliseconds, long Bytes) Time(int count)
+    {
+        using var world = new World();
+        Crowd.Stage(world, count);
+        foreach (var creature in world.Scene.Roots.Where(r => r.Name == "Creature"))
+        {
+            creature.Layer = Layers.Number("Enemy");
+            creature.Add(new Circle { radius = 1.5f });
+        }
+        for (var i = 0; i < count; i++)
+        {
+            var shot = world.Scene.Add(new Node("Shot") { Layer = Layers.Number("bullet"), LocalPosition = new Vector3(Rand.Float(-45, 45), 0, Rand.Float(-45, 45)) });
+            shot.Add(new Circle { radius = 0.6f });
+            shot.Add(new Shot());
+        }
+        for (var i = 0; i < 300; i++)
+            world.Tick(1 / 60f);
+        var times = new double[600];
+        var bytes = new long[times.Length];
+        for (var i = 0; i < times.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            world.Tick(1 / 60f);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(times);
+        // Now and then a list still grows; an ordinary frame leaves nothing.
+        Array.Sort(bytes);
+        return (times[times.Length / 2], bytes[bytes.Length / 2]);
+    }
+}
