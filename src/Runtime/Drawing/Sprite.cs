@@ -18,6 +18,9 @@ public sealed class Sprite : Visual
     /// <summary>Degrees by which it leans on the screen, counter-clockwise.</summary>
     public float lean;
 
+    /// <summary>Its top points where the object looks, as a flying arrow does.</summary>
+    public bool pointing;
+
     /// <summary>Units that it counts as standing nearer to the eye: so the parts of one figure keep their order.</summary>
     public float ahead;
 

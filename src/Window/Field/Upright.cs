@@ -17,6 +17,8 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         var height = sprite.size * scale.Y;
         var width = sprite.size * scale.X * picture.Source.Width / picture.Source.Height;
         var (right, up) = (eye.Right, eye.Up);
+        if (sprite.pointing)
+            (right, up) = Along(sprite.Node.Forward, right, up);
         if (sprite.lean != 0)
         {
             var (sin, cos) = MathF.SinCos(sprite.lean * MathF.PI / 180);
@@ -27,6 +29,16 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
         var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
         Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * width, up * height, paint);
+    }
+
+    /// <summary>The edges of a picture whose top points in a direction of the field.</summary>
+    private static (Vector3 Right, Vector3 Up) Along(Vector3 way, Vector3 right, Vector3 up)
+    {
+        var seen = new Vector2(Vector3.Dot(way, right), Vector3.Dot(way, up));
+        if (seen.LengthSquared() < 1e-6f)
+            return (right, up);
+        seen = Vector2.Normalize(seen);
+        return (right * seen.Y - up * seen.X, right * seen.X + up * seen.Y);
     }
 
     public static void Put(Span<Vertex> corners, Frame frame, Vector3 low, Vector3 right, Vector3 up, in Paint paint)

@@ -1,0 +1,22 @@
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>The blast of a rocket.</summary>
+public sealed class RocketBulletExplosion : AbstractBullet
+{
+    public float m_ExplosionRadius = 5;
+
+    public void InitData(WeaponSkillInfo info)
+    {
+        m_Info = info;
+        Explsion();
+    }
+
+    public void Explsion()
+    {
+        Blast(Node.Position, m_ExplosionRadius * m_Info.size, m_Info.attactPower);
+        SoundSys.Instance?.PlaySoundByType(SoundType.Skill_Rocket);
+        PlayClip();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tovik.Game.Weapons;
+
+/// <summary>A plain throwing knife.</summary>
+public sealed class Kunai : StraightBullet
+{
+    public void InitData(WeaponSkillInfo info) => Launch(info);
+}
