@@ -70,6 +70,7 @@ public sealed class Joystick : Component
             center.Area!.Place = knob.Area!.Place = pos;
         }
         Player.Instance.CrossAnimation(Enums.AnimationClipType.Walk);
+        Player.Instance.EndRecoveryHpByIdle();
     }
 
     private void Follow(Vector2 pos)
@@ -98,5 +99,6 @@ public sealed class Joystick : Component
         ShowHide(false);
         direction = Vector2.Zero;
         Player.Instance.CrossAnimation(Enums.AnimationClipType.Idle);
+        Player.Instance.StartRecoveryHpByIdle();
     }
 }

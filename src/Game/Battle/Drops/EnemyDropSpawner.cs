@@ -1,10 +1,28 @@
 using System.Numerics;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 
 /// <summary>Owns all that a run leaves on the ground: gems, pickups and loot.</summary>
-public sealed class EnemyDropSpawner : Component
+public sealed partial class EnemyDropSpawner : Component
 {
+    private const int StartGems = 301;
+    private const int GemMargin = 1;
+    private static readonly Vector2 Scatter = new(5, 10);
+
+    public Vector2 expDistanceVec2_Start = new(25, 30);
+    public int startExpNum = 25;
+    public float expStepTime = 20;
+
+    private StageBounds bounds = new(0, 0);
+    private Enums.StageType stageType;
+    private Vector2 expDistanceVec2_Keep = new(50, 75);
+    private List<AwardClassInfo> expUpdateList = [];
+    private bool isCreate;
+    private float curExpStepTime;
+
     public static EnemyDropSpawner Instance
     {
         get => Global<EnemyDropSpawner>.Value!;
@@ -13,17 +31,119 @@ public sealed class EnemyDropSpawner : Component
 
     /// <summary>How near the hero must come to a drop.</summary>
     public float CollectRadius { get; private set; } = 3;
+
     public List<Node> ExpList { get; } = [];
     public List<Node> propList { get; } = [];
     public List<Node> dropList { get; } = [];
 
     protected override void OnWake() => Instance = this;
 
-    public void CreateExp_Start() { }
-    public Vector3 RandomEnemyPos(Vector2 limitVector) => default;
-    public void SpawnerDrop(int probabilityId, Vector3 pos) { }
-    public void SpawnerDrop_Item(int itemId, Vector3 pos) { }
-    public void CollectAllExp() { }
-    public void CollectExpByDistance(float radius) { }
-    public void Clear() { }
+    protected override void OnStart() => EventManager.Instance.OnWaveExpSpawnerEvent = RefreshExpParams;
+
+    /// <summary>Lays the first gems of a run; more follow as the waves ask.</summary>
+    public void CreateExp_Start()
+    {
+        var run = GameInsideData.Instance;
+        stageType = run.GetCurStageType;
+        var stage = ConfigAssetsMgr.Instance.StagesOf(stageType).GetInfo(run.GetCurChapterId)!;
+        bounds = new(stage.bounds_x, stage.bounds_z);
+        isCreate = true;
+        expUpdateList = [];
+        var hero = Player.Instance.Node.Position;
+        for (var i = 0; i < startExpNum; i++)
+            SpawnerDrop(StartGems, hero + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(expDistanceVec2_Start.X, expDistanceVec2_Start.Y) + Vector3.UnitY);
+    }
+
+    /// <summary>The gems of a wave: how many of each at a time, how far away and how often.</summary>
+    public void RefreshExpParams(List<AwardClassInfo> acList, List<int> lists)
+    {
+        expUpdateList = acList;
+        expDistanceVec2_Keep = new(lists[0], lists[1]);
+        expStepTime = lists[2];
+    }
+
+    /// <summary>Anywhere around the hero, between a least and a greatest distance.</summary>
+    public Vector3 RandomEnemyPos(Vector2 limitVector)
+    {
+        var hero = Player.Instance.Node.Position;
+        bounds.KeepAway(hero, limitVector.X);
+        return bounds.Around(hero, limitVector, GemMargin);
+    }
+
+    /// <summary>Rolls a row of chances and lays what comes out.</summary>
+    public void SpawnerDrop(int probabilityId, Vector3 pos)
+    {
+        if (ProbabilityDropMgr.Instance.GetPropItem(probabilityId) is { } item)
+            SpawnerDrop_Item(item.itemId, pos);
+    }
+
+    public void SpawnerDrop_Item(int itemId, Vector3 pos)
+    {
+        var (isGem, isPickup, isLoot) = (itemId is >= 200 and <= 203, itemId is >= 204 and <= 216 or 219 or 220, itemId is 2001 or 2002);
+        if (!isGem && !isPickup && !isLoot || IsChallenge && (isLoot || itemId is 207 or 208))
+            return;
+        var tables = ConfigAssetsMgr.Instance;
+        if (tables.itemTemplateConfig.GetObject(tables._itemConfig[itemId].templateName) is not { } template)
+            return;
+        var scattered = pos + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(Scatter.X, Scatter.Y);
+        var drop = PoolManager.Instance.GetObject(template);
+        if (isGem)
+        {
+            drop.Position = pos;
+            ExpList.Add(drop);
+            drop.Get<ExperiencePropTrigger>()!.InitData(itemId);
+            return;
+        }
+        var mushroom = drop.Get<Prop_Mushroom>();
+        drop.Position = mushroom == null ? scattered : pos;
+        (isLoot ? dropList : propList).Add(drop);
+        mushroom?.InitData();
+        drop.Get<PropTrigger>()?.InitData(itemId);
+        drop.Get<Prop_OtherDrop>()?.InitData(itemId);
+    }
+
+    public void CollectAllExp() => CollectExpByDistance(float.PositiveInfinity);
+
+    public void CollectExpByDistance(float radius)
+    {
+        var hero = Player.Instance.Node.Position;
+        for (var i = ExpList.Count - 1; i >= 0; i--)
+            if (Vector3.DistanceSquared(ExpList[i].Position, hero) < radius * radius)
+                ExpList[i].Get<ExperiencePropTrigger>()!.Collect();
+    }
+
+    public void RemoveExp(Node node) => Remove(ExpList, node);
+    public void RemoveProp(Node node) => Remove(propList, node);
+    public void RemoveDrop(Node node) => Remove(dropList, node);
+
+    /// <summary>Clears the ground. No gems come until the next run begins.</summary>
+    public void Clear()
+    {
+        isCreate = false;
+        foreach (var list in (ReadOnlySpan<List<Node>>)[ExpList, propList, dropList])
+        {
+            for (var i = list.Count - 1; i >= 0; i--)
+                PoolManager.Instance.RecycleObject(list[i]);
+            list.Clear();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        CollectRadius = Player.Instance.collectLength * TovikOptionsMgr.Instance.GetAddValue(Enums.AttributeType.AddExpDistance);
+        if (!isCreate || !GameManager.Instance.IsPlaying || (curExpStepTime += GameTime.Delta) < expStepTime)
+            return;
+        curExpStepTime = 0;
+        foreach (var gem in expUpdateList)
+            for (var i = 0; i < gem.number; i++)
+                SpawnerDrop_Item(gem.itemId, RandomEnemyPos(expDistanceVec2_Keep) + Vector3.UnitY);
+    }
+
+    private bool IsChallenge => stageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;
+
+    private static void Remove(List<Node> list, Node node)
+    {
+        list.Remove(node);
+        PoolManager.Instance.RecycleObject(node);
+    }
 }

@@ -1,18 +1,22 @@
+using System.Numerics;
+
 namespace Tovik.Game.Battle;
 
 /// <summary>The frame of a closed arena.</summary>
 public sealed class BoxBounds : Component
 {
-    public Node leftTrans = null!;
-    public Node rightTrans = null!;
-    public Node forwardTrans = null!;
-    public Node backTrans = null!;
+    public Fence leftTrans = null!;
+    public Fence rightTrans = null!;
+    public Fence forwardTrans = null!;
+    public Fence backTrans = null!;
 
     public void InitData(int bounds_x, int bounds_z)
     {
-        leftTrans.LocalPosition = new(-bounds_x / 2f, 0, 0);
-        rightTrans.LocalPosition = new(bounds_x / 2f, 0, 0);
-        forwardTrans.LocalPosition = new(0, 0, bounds_z / 2f);
-        backTrans.LocalPosition = new(0, 0, -bounds_z / 2f);
+        Put(leftTrans, new(-bounds_x / 2f, 0, 0), bounds_z);
+        Put(rightTrans, new(bounds_x / 2f, 0, 0), bounds_z);
+        Put(forwardTrans, new(0, 0, bounds_z / 2f), bounds_x);
+        Put(backTrans, new(0, 0, -bounds_z / 2f), bounds_x);
     }
+
+    private static void Put(Fence side, Vector3 at, float length) => (side.Node.LocalPosition, side.length) = (at, length);
 }

@@ -36,6 +36,12 @@ public abstract class Perk
 
     public virtual void OnLevelUp() { }
 
+    /// <summary>The hero stops, or walks again.</summary>
+    public virtual void OnStand(bool stands) { }
+
+    /// <summary>A boss arena closes around him.</summary>
+    public virtual void OnBossArena() { }
+
     public virtual void OnKill() { }
 
     /// <summary>One of his weapons dealt so much damage.</summary>

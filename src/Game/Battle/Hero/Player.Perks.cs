@@ -92,6 +92,24 @@ public sealed partial class Player
 
     public bool RuneEntry_CheckSkill(int entryId) => Has(entryId);
 
+    public void StartRecoveryHpByIdle()
+    {
+        foreach (var perk in perks)
+            perk.OnStand(true);
+    }
+
+    public void EndRecoveryHpByIdle()
+    {
+        foreach (var perk in perks)
+            perk.OnStand(false);
+    }
+
+    public void Entry_EnterBossFire()
+    {
+        foreach (var perk in perks)
+            perk.OnBossArena();
+    }
+
     /// <summary>A boss arrives.</summary>
     public void DamageUpOnBossComing()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tovik.Game.Battle;
 
 /// <summary>
@@ -8,13 +6,26 @@ namespace Tovik.Game.Battle;
 /// </summary>
 public sealed partial class EnemySpawnerMgr : Component
 {
+    /// <summary>Between waves and during a boss fight nothing is topped up.</summary>
     public enum SpawnerState { None, Keeping, Rest }
 
     /// <summary>How an enemy came into the run.</summary>
     public enum SpawnerType { Normal, Special }
 
+    private const float StoreEvery = 60;
+    private const float FirstStoreAfter = 10;
+
     /// <summary>Every enemy from its arrival until its death has been shown.</summary>
     public readonly List<Node> m_enemyList = [];
+
+    private readonly List<WaveEnemyInfo> listWaveEnemyInfo = [];
+    private StageInfo curStageInfo = new();
+    private StageBounds bounds = new(0, 0);
+    private SpawnerState spawnerState;
+    private Node m_PlayerTrans = null!;
+    private float paramsX1 = 1;
+    private float gameDataTime;
+    private int cameraParamId;
 
     public static EnemySpawnerMgr Instance
     {
@@ -22,53 +33,50 @@ public sealed partial class EnemySpawnerMgr : Component
         private set => Global<EnemySpawnerMgr>.Value = value;
     }
 
+    /// <summary>For testers: so many times more enemies.</summary>
     public float TestEnemyMul { get; set; }
+
+    /// <summary>The wave in progress, counted from 1; above the last one when all are over.</summary>
     public int curWave { get; private set; } = 1;
     public int maxWave { get; private set; } = 1;
     public int curStage { get; private set; } = 1;
     public Enums.StageType m_StageType { get; private set; }
+
+    /// <summary>The run's clock. It stands still during a boss fight.</summary>
     public float timer { get; private set; }
     public string GetFightId { get; private set; } = "";
-    public bool isBossTime { get; private set; }
-    public Vector2 rectangleVec2 { get; private set; } = new(100, 140);
 
     /// <summary>An enemy left the list: whoever aims at it forgets it.</summary>
     public event Action<Node>? OnEnemyDieAction;
 
     /// <summary>An enemy's touch hurt the hero.</summary>
-    public Action<Component>? OnEnemyThomsAction;
+    public Action<Enemy>? OnEnemyThomsAction;
+
+    public float GetPlayTime() => timer;
+
+    /// <summary>When the last wave starts.</summary>
+    public float GetPlayTargetTime() => listWaveEnemyInfo.Count == 0 ? 0 : listWaveEnemyInfo[^1].startRunTime;
+    public int GetWaveId() => Wave.id;
+
+    /// <summary>The current wave; after the last one that one.</summary>
+    private WaveEnemyInfo Wave => listWaveEnemyInfo[Math.Min(curWave, listWaveEnemyInfo.Count) - 1];
 
     protected override void OnWake() => Instance = this;
 
-    public float GetPlayTime() => timer;
-    public float GetPlayTargetTime() => 0;
-    public int GetWaveId() => 0;
-    public void InitData(int stageId, Enums.StageType sType) { }
-    public void ParseInsideData(GameInsideData.PlayerInsideData data) { }
-    public void RecordInsideData(GameInsideData.PlayerInsideData data) { }
-    public void ResultClick(bool isPass) { }
-    public void FastPass() { }
-    public void ClearEnemy() { }
-    public bool IsLastWaveAndLastBoss() => false;
-    public Vector3 GetBossWallCenterPos() => default;
-    public void BossTimePositionLimit(out float leftX, out float rightX, out float upZ, out float downZ) => leftX = rightX = upZ = downZ = 0;
-    public Node? SpawnEnemy(Template template, float hpHost, float powHost, float speedHost, int enemyId, Vector3 pos, SpawnerType type) => null;
-    public void SpawnEnemyOutSide(int enemyId, Vector3 spawnPos) { }
-    public void SpawnBoss(int enemyId, Vector3 spawnPos, int divideNum) { }
-    public void CreateStoryProp(int id) { }
-    public void RemoveEnemyList(Node node) => OnEnemyDieAction?.Invoke(node);
-    public List<Node> GetAllEnemyList() => m_enemyList;
-    public List<Node> GetRadiusEnemyList(Vector3 center, float radius) => [];
-    public Node? GetRadiusRecentlyEnemy(Vector3 center, float radius) => null;
-    public Node? GetLightningRecentlyEnemy(Vector3 center, float radius, List<Node> removeList) => null;
-    public Node? GetRandomEnemyByDistance(Vector3 center, float radius) => null;
-    public List<Node> GetScreenEnemy(float percent) => [];
-    public float CaulateMinDistanceEnemy(Vector3 center) => 0;
-    public float GetBossHpFillAmount() => 0;
-    public void OnBombClear(int hurtNum) { }
-    public void OnBossClear() { }
-    public void OnReviveClear() { }
-    public void OnIceBlock(Template? effect) { }
-    public void OnIceBlock(Template? effect, int hurtNum, float time, float radius, Vector3 center) { }
-    public void OnDizzyAll(float time) { }
+    protected override void OnFrame()
+    {
+        if (!GameManager.Instance.IsPlaying)
+            return;
+        KeepCounts();
+        PullBack();
+        var delta = GameTime.Delta;
+        gameDataTime += delta;
+        if (gameDataTime >= StoreEvery)
+        {
+            gameDataTime = 0;
+            GameInsideData.Instance.RecordGameInsideData();
+        }
+        if (!isBossTime)
+            timer += delta;
+    }
 }

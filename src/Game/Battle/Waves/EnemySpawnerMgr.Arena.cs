@@ -1,0 +1,141 @@
+using System.Numerics;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Game.Battle;
+
+// The arena in which bosses are fought: walls on every side on which the stage is open.
+public sealed partial class EnemySpawnerMgr
+{
+    private const float EntryDistance = 30;
+    private const float DeadBossDistance = 20;
+    private const float PostEvery = 3;
+    private const float WallAway = 8;
+    private const float WallThickness = 20;
+
+    public Vector2 bossWallLimitVec2 = new(100, 140);
+
+    /// <summary>Seconds from the arena's appearance to its bosses.</summary>
+    public float bossWarningInterval = 2;
+
+    /// <summary>How far from the middle each of two bosses appears.</summary>
+    public float bossStepLength = 20;
+    public Template wallPrefab = null!;
+    public Template wallColliderPrefab = null!;
+    public Template? bossWarningPrefab;
+
+    private Vector3 bossCenterPos;
+    private Node? wallRoot;
+    private Node? bossWarning;
+
+    /// <summary>Bosses are fought: the run's clock stands still and the hero is held inside the arena.</summary>
+    public bool isBossTime { get; private set; }
+
+    /// <summary>Width and depth of the arena.</summary>
+    public Vector2 rectangleVec2 { get; private set; } = new(100, 140);
+
+    public Vector3 GetBossWallCenterPos() => wallRoot.Exists() ? wallRoot.Position : bossCenterPos;
+
+    /// <summary>The arena's edges; all 0 without one.</summary>
+    public void BossTimePositionLimit(out float leftX, out float rightX, out float upZ, out float downZ)
+    {
+        leftX = rightX = upZ = downZ = 0;
+        if (!wallRoot.Exists())
+            return;
+        var (middle, half) = (wallRoot.Position, rectangleVec2 / 2);
+        (leftX, rightX, upZ, downZ) = (middle.X - half.X, middle.X + half.X, middle.Z + half.Y, middle.Z - half.Y);
+    }
+
+    public void GenerateBoundary(Vector3 centerPos)
+    {
+        RemoveArena();
+        bossCenterPos = centerPos;
+        wallRoot = Place("wallRoot", centerPos);
+        var half = rectangleVec2 / 2;
+        if (bounds.Z <= 0)
+        {
+            var posts = (int)(rectangleVec2.X / PostEvery);
+            for (var i = 0; i <= posts; i++)
+                Posts(new(-half.X + rectangleVec2.X / posts * i, 0, half.Y), new(1, 1, -1));
+            Walls(new(0, 0, half.Y + WallAway), new(rectangleVec2.X + WallThickness, WallThickness, WallThickness));
+        }
+        if (bounds.X <= 0)
+        {
+            var posts = (int)(rectangleVec2.Y / PostEvery);
+            for (var i = 1; i < posts; i++)
+                Posts(new(half.X, 0, -half.Y + rectangleVec2.Y / posts * i), new(-1, 1, 1));
+            Walls(new(half.X + WallAway, 0, 0), new(WallThickness, WallThickness, rectangleVec2.Y + WallThickness));
+        }
+        bossWarning = Place("bossWarning", centerPos);
+        if (bossWarningPrefab != null)
+            foreach (var place in BossPlaces())
+                bossWarningPrefab.Make(bossWarning).LocalPosition = place;
+    }
+
+    private IEnumerator<Wait> BossArena(bool clears)
+    {
+        var hero = Player.Instance;
+        if (clears)
+            isBossTime = true;
+        GenerateBoundary(ArenaCentre());
+        if (clears)
+        {
+            OnBossClear();
+            SceneMapControl.Instance.ShowHidSceneObstacle(false);
+            EnemyBulletSpawner.Instance.Clear();
+            bossNumber = 0;
+            RelicsSkillSys.Instance.PassiveSkill_EatExpOnBoss();
+        }
+        hero.Entry_EnterBossFire();
+        yield return Wait.Seconds(bossWarningInterval);
+
+        bossWarning?.Destroy();
+        hero.DamageUpOnBossComing();
+        var wave = Wave;
+        for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
+            for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
+                foreach (var place in BossPlaces())
+                    SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + place, 0);
+        if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
+            hero.MoveToBossAround(bossCenterPos, null, EntryDistance);
+    }
+
+    /// <summary>Ahead of the hero, as far as the stage's borders allow.</summary>
+    private Vector3 ArenaCentre()
+    {
+        if (bounds.IsClosed)
+            return Vector3.Zero;
+        var hero = m_PlayerTrans.Position;
+        if (bounds.IsAlongX)
+            return hero with { Z = 0 };
+        return new(bounds.IsAlongZ ? 0 : hero.X, hero.Y, hero.Z + rectangleVec2.Y * 0.25f);
+    }
+
+    private Vector3[] BossPlaces() => m_StageType == Enums.StageType.Challenge_Three
+        ? [new(-bossStepLength, 0, 0), new(bossStepLength, 0, 0)]
+        : [Vector3.Zero];
+
+    private void Posts(Vector3 place, Vector3 mirror)
+    {
+        wallPrefab.Make(wallRoot).LocalPosition = place;
+        wallPrefab.Make(wallRoot).LocalPosition = place * mirror;
+    }
+
+    private void Walls(Vector3 place, Vector3 size)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[1, -1])
+        {
+            var wall = wallColliderPrefab.Make(wallRoot);
+            wall.LocalPosition = place * side;
+            wall.Get<WallCollider>()!.InitData(Wave.powIncreased, size);
+        }
+    }
+
+    private void RemoveArena()
+    {
+        wallRoot?.Destroy();
+        bossWarning?.Destroy();
+        wallRoot = bossWarning = null;
+    }
+
+    private static Node Place(string name, Vector3 at) => World.Current.Scene.Add(new(name) { LocalPosition = at });
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Tovik.Game.Battle;
+
+// What hits all enemies at once. The list is walked from its end, because the dead leave it and bosses fall into new ones.
+public sealed partial class EnemySpawnerMgr
+{
+    private const float IceTime = 3;
+
+    /// <summary>A bomb: so many hundredths of the hero's attack for everybody.</summary>
+    public void OnBombClear(int hurtNum) => Each(enemy => enemy.CutHp(hurtNum, 0, 0, false, 0, 0, null));
+
+    public void OnBossClear() => Each(static enemy => enemy.Die(0, 0));
+
+    /// <summary>Everybody but the bosses dies.</summary>
+    public void OnReviveClear() => Each(static enemy =>
+    {
+        if (enemy.m_Type != Enums.EnemyType.Boss)
+            enemy.Die(0, 0);
+    });
+
+    public void OnIceBlock(Template? effect) => Each(enemy => enemy.IceBlock(IceTime, effect));
+
+    /// <summary>A blast of ice hurts all within its radius and freezes them, but for the strong ones.</summary>
+    public void OnIceBlock(Template? effect, int hurtNum, float time, float radius, Vector3 center)
+    {
+        var near = GetRadiusEnemyList(center, radius);
+        for (var i = near.Count - 1; i >= 0; i--)
+        {
+            var enemy = near[i].Get<Enemy>()!;
+            if (enemy.m_Type != Enums.EnemyType.Special)
+                enemy.IceBlock(time, effect);
+            enemy.CutHp(hurtNum, 0, 0, false, 0, 0, null);
+        }
+    }
+
+    public void OnDizzyAll(float time) => Each(enemy => enemy.StartDizzy(0, time, 1));
+
+    private void Each(Action<Enemy> act)
+    {
+        for (var i = m_enemyList.Count - 1; i >= 0; i--)
+            if (i < m_enemyList.Count)
+                act(m_enemyList[i].Get<Enemy>()!);
+    }
+}

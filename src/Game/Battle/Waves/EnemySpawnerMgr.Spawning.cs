@@ -1,0 +1,165 @@
+using System.Numerics;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Shop;
+
+namespace Tovik.Game.Battle;
+
+// How enemies come into the run and leave it.
+public sealed partial class EnemySpawnerMgr
+{
+    private const int BossProp = 1;
+    private const int ShopFromChapter = 3;
+    private const float ShopShare = 0.5f;
+    private static readonly Vector2 ChestDistance = new(5, 10);
+
+    private int bossNumber;
+
+    /// <summary>The last boss of the last wave fights, or dies.</summary>
+    public bool IsLastWaveAndLastBoss() => curWave >= maxWave && bossNumber <= 1;
+
+    /// <summary>One enemy anywhere around the hero.</summary>
+    public void SpawnEnemy(Template template, float hpHost, float powHost, float speedHost, int enemyId)
+    {
+        if (m_PlayerTrans.Exists())
+            SpawnEnemy(template, hpHost, powHost, speedHost, enemyId, RandomPlace(), SpawnerType.Normal);
+    }
+
+    public Node SpawnEnemy(Template template, float hpHost, float powHost, float speedHost, int enemyId, Vector3 pos, SpawnerType type)
+    {
+        var stages = ConfigAssetsMgr.Instance;
+        var growth = m_StageType switch
+        {
+            Enums.StageType.SeasonRank or Enums.StageType.BoxStage => curStageInfo,
+            Enums.StageType.DailyChallenge => stages._stageConfig.GetInfo(PlayerDataMgr.Instance.curChapterId)!,
+            _ => stages._stageConfig.GetInfo(curStage)!,
+        };
+        var node = PoolManager.Instance.GetObject(template);
+        node.Position = pos;
+        node.Scale = Vector3.One;
+        node.Get<Enemy>()!.InitData(growth.hpGrowp * paramsX1 * hpHost, paramsX1 * growth.powerGrowp * powHost, speedHost, enemyId, type, m_StageType);
+        m_enemyList.Add(node);
+        crowd.Forget();
+        return node;
+    }
+
+    /// <summary>One more enemy of the current wave at a place: bosses call them.</summary>
+    public void SpawnEnemyOutSide(int enemyId, Vector3 spawnPos) => Spawn(enemyId, spawnPos, SpawnerType.Normal);
+
+    /// <summary>A boss, or one of the halves into which he fell: each generation has half the HP of the last.</summary>
+    public void SpawnBoss(int enemyId, Vector3 spawnPos, int divideNum)
+    {
+        var wave = Wave;
+        var boss = SpawnEnemy(TemplateOf(enemyId), wave.hpIncreased / (1 << divideNum), wave.powIncreased, wave.speedIncreased, enemyId, spawnPos, SpawnerType.Special).Get<BossBehavior>()!;
+        boss.InitData();
+        boss.SetCurDivideNum(divideNum);
+        bossNumber++;
+        Debugger.Log($"bossNumber = {bossNumber}");
+    }
+
+    /// <summary>What lies in the arena when a story is told there: the boss himself, or an item.</summary>
+    public void CreateStoryProp(int id)
+    {
+        var boss = listWaveEnemyInfo[^1].specialEnemyIdList.FirstOrDefault(BossProp);
+        var template = id == BossProp ? TemplateOf(boss) : ItemTemplate(id);
+        if (template == null)
+            return;
+        var prop = PoolManager.Instance.GetObject(template);
+        prop.Position = bossCenterPos;
+        if (id == BossProp)
+            prop.Get<Enemy>()!.InitData(0, 0, 0, boss, SpawnerType.Normal, Enums.StageType.Normal);
+        prop.Rotation = Turn.Look(m_PlayerTrans.Position with { Y = bossCenterPos.Y } - bossCenterPos);
+    }
+
+    /// <summary>An enemy has died and was seen dying.</summary>
+    public void RemoveEnemyList(Node node)
+    {
+        var enemy = node.Get<Enemy>()!;
+        var (place, isBoss) = (node.Position, enemy.m_Type == Enums.EnemyType.Boss);
+        m_enemyList.Remove(node);
+        crowd.Forget();
+        OnEnemyDieAction?.Invoke(node);
+        GetBossBehaviorState(enemy);
+        PoolManager.Instance.RecycleObject(node);
+        GameInsideData.Instance.AddKillEnemyNumber();
+        if (isBoss)
+        {
+            GameInsideData.Instance.AddKillBossNumber();
+            EnemyBulletSpawner.Instance.Clear();
+            OnReviveClear();
+            if (bossNumber <= 0)
+                DropBossChest(place);
+        }
+        if (curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
+            Win();
+    }
+
+    /// <summary>Counts the bosses; the arena opens when the last one is gone.</summary>
+    public void GetBossBehaviorState(Enemy enemy)
+    {
+        if (enemy.m_Type != Enums.EnemyType.Boss)
+            return;
+        bossNumber--;
+        Debugger.Log($"bossNumber22 = {bossNumber}");
+        if (bossNumber > 0)
+            return;
+        isBossTime = false;
+        spawnerState = SpawnerState.Keeping;
+        RemoveArena();
+        SceneMapControl.Instance.ShowHidSceneObstacle(true);
+        if (curWave > maxWave)
+            Win();
+        OfferSecretShop();
+    }
+
+    private void OfferSecretShop()
+    {
+        if (PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
+            return;
+        var chance = ShopDataMgr.Instance.secretShop_showP;
+        if (chance <= Rand.Int(0, 100) || curWave >= maxWave - 1)
+            return;
+        UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, Params.Factory.Create(curStage));
+        ShopDataMgr.Instance.SecretShop_ShowPercent(chance * ShopShare);
+    }
+
+    /// <summary>A group of bosses leaves a chest, when the stage has one more to give.</summary>
+    private static void DropBossChest(Vector3 place)
+    {
+        var run = GameInsideData.Instance;
+        run.AddBoxStageChest();
+        if (run.GetNextBoxId() is not (not 0 and var id) || ItemTemplate(id) is not { } template)
+            return;
+        var chest = PoolManager.Instance.GetObject(template);
+        chest.Position = place + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(ChestDistance.X, ChestDistance.Y);
+        chest.Get<StageBoxFly>()!.InitData(run.CurBoxStageChestNum - 1);
+    }
+
+    private void Spawn(int enemyId, int count)
+    {
+        for (var i = 0; i < count; i++)
+            Spawn(enemyId, RandomPlace(), SpawnerType.Normal);
+    }
+
+    private void Spawn(int enemyId, Vector3 place, SpawnerType type)
+    {
+        var wave = Wave;
+        SpawnEnemy(TemplateOf(enemyId), wave.hpIncreased, wave.powIncreased, wave.speedIncreased, enemyId, place, type);
+    }
+
+    private void KeepAway() => bounds.KeepAway(m_PlayerTrans.Position, spawnVector2.X * spawnSize, RingSlack);
+
+    private Vector3 RandomPlace() => bounds.Around(m_PlayerTrans.Position, spawnVector2 * spawnSize, Indent);
+
+    private static Template TemplateOf(int enemyId)
+    {
+        var tables = ConfigAssetsMgr.Instance;
+        return tables._enemyListConfig.GetObject(tables._enemyConfig[enemyId].name)!;
+    }
+
+    private static Template? ItemTemplate(int itemId)
+    {
+        var tables = ConfigAssetsMgr.Instance;
+        return tables._itemConfig.GetInfo(itemId) is { } item ? tables.itemTemplateConfig.GetObject(item.templateName) : null;
+    }
+}
