@@ -30,12 +30,3 @@ namespace Tovik.Game.Screens
         public void RefreshMushroomText() { }
     }
 }
-
-namespace Tovik.Game.Weapons
-{
-    public sealed class TovikOptionsMgr
-    {
-        public static TovikOptionsMgr Instance => Global.Of<TovikOptionsMgr>();
-        public float GetAddValue(Enums.AttributeType type) => 1;
-    }
-}
