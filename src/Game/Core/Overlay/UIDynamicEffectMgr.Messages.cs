@@ -1,4 +1,6 @@
 using System.Numerics;
+using Tovik.Game.Events;
+using Tovik.Game.Screens;
 
 namespace Tovik.Game.Core;
 
@@ -39,6 +41,30 @@ public sealed partial class UIDynamicEffectMgr
     }
 
     public void CreateFlashBoom() => flashBoomGo.Model.Copy(Node, true);
+
+    /// <summary>Says what the run is about.</summary>
+    public void ShowStageHintEffect(Node? startTrans, int chapterId)
+    {
+        var banner = stageHintTemplate.Model.Copy(Node, false);
+        banner.Get<UIStageTargetHint>()!.InitData(chapterId);
+        banner.On = true;
+    }
+
+    /// <summary>Lets one of the day's entries glide in, each a little later and lower than the one before.</summary>
+    public void ShowStageHintEffect(int entryId, int id)
+    {
+        var banner = dailyBuffTemplate.Model.Copy(Node, false);
+        banner.Get<UIDailyBuffShowItem>()!.InitData(entryId);
+        banner.On = true;
+        banner.Area!.Offset = new(-Aside, 300 - 150 * id);
+        banner.Motion().Real().Wait(0.25f * (id + 1)).OffsetXTo(0, 0.2f).Wait(2).OffsetXTo(-Aside, 0.2f).Then(banner.Destroy);
+    }
+
+    public void ShowPropItemDesHint(UIMgr.DescribeClassHigh sac)
+    {
+        itemShow.Node.On = true;
+        itemShow.SetHint(sac, Size);
+    }
 
     private void Float(Template template, Node? start, string text)
     {

@@ -5,7 +5,7 @@ namespace Tovik.Game.Core;
 // Where things are on the overlay: units from its middle, y up.
 public sealed partial class UIDynamicEffectMgr
 {
-    private Vector2 Size => mCanvas.Node.Area!.Extent;
+    private Vector2 Size => Node.Area!.Extent;
 
     public Vector2 GetCanvasSizeDelta() => Size;
 

@@ -8,7 +8,6 @@ namespace Tovik.Game.Core;
 /// </summary>
 public sealed partial class UIDynamicEffectMgr : Component
 {
-    public Canvas mCanvas = null!;
     public Node centerTrans = null!;
     public Text? roleText;
 

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Tovik.Game.Core;
+
+/// <summary>Says what a skill does, above its icon.</summary>
+public sealed class UISkillDesHint : ClosesOutside
+{
+    private const float Above = 30;
+
+    public Node loadRect = null!;
+    public Text describeText = null!;
+    public Text nameText = null!;
+
+    public void Btn_OnCloseCLick() => Node.On = false;
+
+    public void SetHint(UIMgr.DescribeClassHigh sac)
+    {
+        (nameText.text, describeText.text) = (sac.name, sac.describe);
+        loadRect.Area!.Offset = UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(sac.boxTrans) + new Vector2(0, Above);
+    }
+}
