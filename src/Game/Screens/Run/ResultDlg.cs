@@ -1,0 +1,103 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Screens;
+
+/// <summary>The end of a run: how long, how many, what it brought, and what comes next.</summary>
+public sealed class ResultDlg : Component
+{
+    private const int Gold = (int)Enums.CurrencyType.Gold;
+
+    public Node title_Success = null!;
+    public Node title_Defaute = null!;
+    public Text chapterText = null!;
+    public Text maxTimeText = null!;
+    public Text enemyNumText = null!;
+    public Node groupTrans = null!;
+    public Node itemGo = null!;
+    public Node nextBtnGo = null!;
+    public Clip? m_successClip;
+    public Clip? m_failClip;
+
+    private readonly List<Node> itemList = [];
+    private NewUIDlg dlg = null!;
+    private int curChapter;
+
+    public void Btn_OnAgainClick() => Leave(curChapter);
+
+    public void Btn_OnNextClick() => Leave(curChapter + 1);
+
+    protected override void OnWake() => dlg = Get<NewUIDlg>()!;
+
+    protected override void OnEnable() => dlg.onParamChange += SetParams;
+
+    protected override void OnDisable() => dlg.onParamChange -= SetParams;
+
+    private void SetParams(Params? p)
+    {
+        if (p == null)
+            return;
+        var isSuccess = p.GetBool();
+        var run = GameInsideData.Instance;
+        run.ClearGameInsideData();
+        curChapter = run.GetCurChapterId;
+        SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
+        (title_Success.On, title_Defaute.On) = (isSuccess, !isSuccess);
+        var seconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
+        chapterText.text = LanguageMgr.GetMessageByTextId(9010007) + curChapter;
+        maxTimeText.text = $"{seconds / 60:D2}:{seconds % 60:D2}";
+        enemyNumText.text = Common.ConvertIntToString(run.KillEnemyNumber);
+        nextBtnGo.On = isSuccess && curChapter < ConfigAssetsMgr.Instance._stageConfig.MaxStageNum();
+        ShowRewards(isSuccess);
+        if (isSuccess)
+            Pass();
+        else
+            PlayerDataMgr.Instance.ChangeDifficult_Defealt();
+    }
+
+    private void ShowRewards(bool isSuccess)
+    {
+        foreach (var old in itemList)
+            old.Destroy();
+        itemList.Clear();
+        itemGo.On = false;
+        foreach (var item in Rewards(isSuccess))
+        {
+            ProbabilityDropMgr.Instance.ItemObtain(item, "Result_Normal");
+            var cell = itemGo.Copy(groupTrans, true);
+            cell.Get<UIAwardItem>()!.InitData(item);
+            itemList.Add(cell);
+        }
+    }
+
+    /// <summary>What the stage pays, half of it after a defeat, and what lay on the field.</summary>
+    private List<PropItem> Rewards(bool isSuccess)
+    {
+        var run = GameInsideData.Instance;
+        var rewards = new List<PropItem>();
+        foreach (var award in ConfigAssetsMgr.Instance._stageConfig.GetInfo(curChapter)!.passAward)
+            if (award.number / (isSuccess ? 1 : 2) is > 0 and var number)
+                rewards.Add(new() { itemId = award.itemId, number = number });
+        if (run.GameGold > 0)
+            rewards.Add(new() { itemId = Gold, number = run.GameGold });
+        return [.. rewards, .. run.GetResultPropList()];
+    }
+
+    /// <summary>A stage won for the first time opens the next one.</summary>
+    private void Pass()
+    {
+        var profile = PlayerDataMgr.Instance;
+        if (curChapter != profile.curChapterId)
+            return;
+        profile.curChapterId = Math.Min(curChapter + 1, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
+        profile.ChangeDifficult_Pass();
+    }
+
+    private void Leave(int next)
+    {
+        dlg.Hide();
+        GameInsideData.Instance.ClearScene();
+        RunStart.Begin(next);
+    }
+}

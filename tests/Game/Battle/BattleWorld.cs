@@ -1,0 +1,90 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Device;
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
+
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>The whole game without a window, played by touch and faster than real time.</summary>
+internal sealed class BattleWorld : IDisposable
+{
+    private const float Frame = 1 / 30f;
+
+    /// <summary>Opens the game for a player who has reached a stage, as it opens for him.</summary>
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1)
+    {
+        Library.Open(typeof(Player).Assembly);
+        World = new World(seed, storage);
+        World.Log.Line += (failed, text) =>
+        {
+            if (failed)
+                Errors.Add(text);
+        };
+        if (storage == null)
+            (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (reached, reached);
+        World.Load("Game");
+        Play(0.2f);
+    }
+
+    public World World { get; }
+    public List<string> Errors { get; } = [];
+
+    public static Player Hero => Player.Instance;
+    public static EnemySpawnerMgr Waves => EnemySpawnerMgr.Instance;
+    public static GameInsideData Run => GameInsideData.Instance;
+
+    public void Dispose() => World.Dispose();
+
+    public void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Frame)
+            World.Tick(Frame);
+    }
+
+    /// <summary>Lives on until something is so; fails when that takes longer.</summary>
+    public void Until(Func<bool> so, float seconds = 10, Action? each = null)
+    {
+        for (var time = 0f; !so(); time += Frame)
+        {
+            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()}");
+            each?.Invoke();
+            World.Tick(Frame);
+        }
+    }
+
+    /// <summary>Puts the finger on the field and drags it that way.</summary>
+    public void Walk(Vector2 way)
+    {
+        World.Input.Press(new(0, -500));
+        World.Tick(Frame);
+        World.Input.Move(new Vector2(0, -500) + way * 200);
+        World.Tick(Frame);
+    }
+
+    public void Stand()
+    {
+        World.Input.Release();
+        World.Tick(Frame);
+    }
+
+    /// <summary>Taps a widget that can be seen, in the middle.</summary>
+    public void Tap(string name)
+    {
+        var node = World.Scene.Find(name);
+        Assert.True(node is { Active: true }, $"{name} can't be seen");
+        Tap(node!);
+    }
+
+    public void Tap(Node node)
+    {
+        World.Input.Press(node.Area!.Place + (node.Area.Low + node.Area.High) / 2);
+        World.Tick(Frame);
+        World.Input.Release();
+        World.Tick(Frame);
+    }
+}
