@@ -1,4 +1,5 @@
 using Tovik.Game.Core;
+using Tovik.Game.Data;
 
 namespace Tovik.Game.Battle;
 
@@ -7,9 +8,11 @@ public sealed partial class Player
 {
     private const float ChainAfter = 0.5f;
     private const float RevivedRest = 2;
+    private const int ReviveFromChapter = 3;
 
     private Routine? reviveChain;
     private int normalReviveNum;
+    private int maxReviveNumber = 1;
     private int reviveNum;
     private int petSkillReviveNum;
 
@@ -32,6 +35,7 @@ public sealed partial class Player
         m_Struct.curHp = MathF.Round(m_Struct.GetTotalHp() * percent);
         ShowHp();
         StartInvincible(RevivedRest);
+        EnemySpawnerMgr.Instance.OnReviveClear();
         ShowEffect(reviveEffect);
         IsDie = false;
         GameInsideData.Instance.ChangePlayerLifeState(false);
@@ -40,6 +44,7 @@ public sealed partial class Player
     /// <summary>Nothing brings him back: the run is lost.</summary>
     public void Die()
     {
+        EnemySpawnerMgr.Instance.ResultClick(false);
     }
 
     /// <summary>The run was won while he fell, so nobody asks whether he gets up again.</summary>
@@ -60,6 +65,9 @@ public sealed partial class Player
         foreach (var perk in perks)
             if (perk.Revives())
                 return;
-        Die();
+        if (normalReviveNum < maxReviveNumber && PlayerDataMgr.Instance.curChapterId >= ReviveFromChapter)
+            UIMgr.Instance.ShowDlg(UIDlgId.Revive);
+        else
+            Die();
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class Player
 
     public void IceBlock()
     {
+        EnemySpawnerMgr.Instance.OnIceBlock(iceEffect);
     }
 
     public void Meteorite() => ShowEffect(meteorite);

@@ -1,4 +1,5 @@
 using Tovik.Game.Core;
+using Tovik.Game.Screens;
 using Tovik.Game.Data;
 using Tovik.Game.Weapons;
 
@@ -16,6 +17,7 @@ public sealed partial class Player
     {
         var gain = (int)MathF.Round((1 + m_Struct.exp_StartAdd + m_Struct.exp_skin) * exp);
         curExperienceValue += gain;
+        PlayWindow.Instance?.FillInfoShow((float)curExperienceValue / nextLevelUpExperienceValue, AddExperienceValue);
         if (gain > 0)
             SoundSys.Instance?.PlaySoundByType(SoundType.AddExperience);
     }
@@ -37,6 +39,7 @@ public sealed partial class Player
         curExperienceValue -= nextLevelUpExperienceValue;
         nextLevelUpExperienceValue = ExpFor(curLevel);
         RelicsSkillSys.Instance.PassiveSkill_LevelUp();
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(Has(Perks.TwoPicks) ? 2 : 1));
     }
 
     private static int ExpFor(int level) => ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(level).exp;

@@ -1,3 +1,4 @@
+using Tovik.Game.Core;
 using Tovik.Game.Online;
 using Tovik.Game.Weapons;
 
@@ -26,7 +27,7 @@ public sealed partial class Player
     public float GetHpPercent() => m_Struct.curHp / m_Struct.GetTotalHp();
 
     /// <summary>A hit arrives.</summary>
-    public void CutHp(int cutNum, Component? enemy, bool isFar)
+    public void CutHp(int cutNum, Enemy? enemy, bool isFar)
     {
         if (IsDie || !GameManager.Instance.IsPlaying)
             return;
@@ -40,6 +41,7 @@ public sealed partial class Player
             return;
         if (Rand.Int(0, 100) < m_Struct.dodge)
         {
+            UIDynamicEffectMgr.Instance?.CreateMissGo(Node);
             return;
         }
         if (enemy != null)
@@ -60,7 +62,7 @@ public sealed partial class Player
     }
 
     /// <summary>A hit from a cloud or a puddle, which hurts only every so often.</summary>
-    public void PoisonHurt(int attack, Component? enemy, bool isFar)
+    public void PoisonHurt(int attack, Enemy? enemy, bool isFar)
     {
         if (isPoison)
             return;
@@ -130,6 +132,7 @@ public sealed partial class Player
 
     private void ShowHp()
     {
+        UIDynamicEffectMgr.Instance?.UpdatePlayerHp(GetHpPercent());
     }
 
     /// <summary>What a frame changes: the flash, the regeneration, the rests after poison and after being saved.</summary>

@@ -122,6 +122,8 @@ public sealed partial class Player
     /// <summary>The run is about to begin: one talent deals cards before it.</summary>
     public void TalentEntry_GameStart()
     {
+        if (Has(Perks.ExtraPick))
+            UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
     }
 
     private bool Has(int entry) => entries.Contains(entry);

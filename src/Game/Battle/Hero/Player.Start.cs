@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
+using Tovik.Game.Screens;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 
@@ -9,7 +9,7 @@ namespace Tovik.Game.Battle;
 public sealed partial class Player
 {
     private const float WeaponAfter = 0.3f;
-    private const int FirstWeapon = (int)Enums.TovikOptionsType.GunOrigin;
+    private const float LevelShownAfter = 0.1f;
 
     /// <summary>Enters a new run.</summary>
     public void InitData()
@@ -18,6 +18,8 @@ public sealed partial class Player
         (curLevel, curExperienceValue) = (1, 0);
         nextLevelUpExperienceValue = ExpFor(1);
         IsDie = false;
+        EnemyDropSpawner.Instance.CreateExp_Start();
+        SupplyBoxSpawner.Instance.InitLimitData();
         Stand();
         Delay.DelayInvoke(this, TakeStartingWeapon, WeaponAfter, true);
         SetUpPerks();
@@ -31,11 +33,14 @@ public sealed partial class Player
         Enter();
         (curLevel, curExperienceValue, nextLevelUpExperienceValue) = (data.roleLevel, data.roleExp, data.nextRoleExp);
         IsDie = data.isDie;
+        EnemyDropSpawner.Instance.CreateExp_Start();
+        SupplyBoxSpawner.Instance.InitLimitData();
         Stand();
         SetUpPerks();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
         m_Struct.curHp = data.curHp;
+        Delay.DelayInvoke(this, () => PlayWindow.Instance?.RefreshLevel(curLevel), LevelShownAfter, true);
         BluePowerChange();
     }
 
@@ -59,23 +64,25 @@ public sealed partial class Player
         isPoison = isInvincible = isLightning = false;
         curRecoveryTimes = 0;
         SetMaterial(Enums.PlayerMaterialType.Normal);
+        maxReviveNumber = GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal ? 1 : 3;
         HideEffects();
         timerList.Clear();
     }
 
     private void Stand()
     {
+        UIDynamicEffectMgr.Instance?.CreatePlayerHP();
         CrossAnimation(Enums.AnimationClipType.Idle);
+        WeaponSys.Instance.InitData();
     }
 
-    /// <summary>The weapon that he wears, or the trial one, or else the plain gun.</summary>
     private void TakeStartingWeapon()
     {
-        var equipment = ConfigAssetsMgr.Instance._equipmentConfig;
-        var option = FirstWeapon;
-        if (EquipmentDataMgr.Instance.WeaponIndex is > 0 and var worn)
-            option = equipment.GetInfo(worn)!.tovikSkillId;
-        if (PlayerDataMgr.Instance.GetTryId() is > 0 and var trial)
-            option = equipment.GetInfo(trial)!.tovikSkillId;
+        var weapon = TovikOptionsMgr.CarriedWeapon();
+        TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
+        if (weapon == (int)Enums.WeaponType.Club && m_WeaponStruct.club_LevelUpNum > 0)
+            TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
+        if (GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal)
+            UIDynamicEffectMgr.Instance?.ShowStageHintEffect(null, GameInsideData.Instance.GetCurChapterId);
     }
 }

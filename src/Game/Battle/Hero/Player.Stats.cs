@@ -7,6 +7,7 @@ namespace Tovik.Game.Battle;
 public sealed partial class Player
 {
     private const float CriticalDamage = 1.5f;
+    private const float PerOption = 0.02f;
 
     public void InitStruct()
     {
@@ -35,5 +36,36 @@ public sealed partial class Player
 
     public void BluePowerChange() => m_Struct.speedUp_RelicsPassive = RelicsSkillSys.Instance.GetEntrySpeed();
 
+    private void LevelUpAttribute(Enums.AttributeType type)
+    {
+        var options = TovikOptionsMgr.Instance;
+        var added = options.GetAddValue(type) - 1;
+        switch (type)
+        {
+            case Enums.AttributeType.AddHp:
+                m_Struct.hpUp_Tovik = added;
+                break;
+            case Enums.AttributeType.AddResistance:
+                m_Struct.reduction_Tovik = added;
+                break;
+            case Enums.AttributeType.AddHpTimes:
+                m_Struct.hpRecovery_Tovik = added;
+                break;
+            case Enums.AttributeType.AddSpeed:
+                m_Struct.speedUp_Tovik = added;
+                break;
+            case Enums.AttributeType.AddCritical:
+                m_Struct.criticalUp_Attribute = (int)MathF.Round(added * 100);
+                break;
+        }
+        m_Struct.speedUp_BeforeAttributeSkill = 0;
+        if (Has(Perks.HpByAttributes))
+            m_Struct.hpUp_AddNewAttribute = PerOption * options.GetTovikOptionStrList_Attribute().Count;
+    }
 
+    private void LevelUpWeapon(Enums.WeaponType type)
+    {
+        if (Has(Perks.PowerByWeapons))
+            m_Struct.powerUp_AddWeapon = PerOption * TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count;
+    }
 }

@@ -15,6 +15,8 @@ public sealed partial class Player
             return;
         var queue = m_AttackQueues[indexId];
         queue.list.Clear();
+        queue.list.AddRange(EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, queue.m_attackRadius));
+        queue.list.AddRange(SupplyBoxSpawner.Instance.GetRadiusBoxList(Node.Position, queue.m_attackRadius));
     }
 
     /// <summary>The nearest one; of two equally near ones the first found.</summary>

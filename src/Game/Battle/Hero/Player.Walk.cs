@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Game.Screens;
 
 namespace Tovik.Game.Battle;
 
@@ -6,6 +7,7 @@ namespace Tovik.Game.Battle;
 public sealed partial class Player
 {
     private const float PushTime = 0.1f;
+    private const float CameraTime = 1.5f;
 
     private readonly List<BeVortexArray> beVortexList = [];
     private Vector2 direction;
@@ -49,11 +51,14 @@ public sealed partial class Player
             CrossAnimation(Enums.AnimationClipType.Idle);
         });
         flames?.On = false;
+        PlayWindow.Instance?.AnimationPlay(false);
+        CameraFollow.Instance.MoveToBossAround((to + centerPos) / 2, CameraTime);
     }
 
     private void Walk(float delta)
     {
         realSpeed_H = m_Struct.GetMoveSpeed();
+        direction = Joystick.Instance?.direction ?? Vector2.Zero;
         var way = new Vector3(direction.X, 0, direction.Y);
         if (way != Vector3.Zero)
             Node.Rotation = Turn.Look(way);
@@ -71,8 +76,17 @@ public sealed partial class Player
             var there = vortex.target.Position with { Y = Node.Position.Y };
             Node.Position = Turn.Toward(Node.Position, there, vortex.speed * delta);
         }
+        StayInArena();
     }
 
+    private void StayInArena()
+    {
+        if (!EnemySpawnerMgr.Instance.isBossTime)
+            return;
+        EnemySpawnerMgr.Instance.BossTimePositionLimit(out var left, out var right, out var up, out var down);
+        var at = Node.Position;
+        Node.Position = new(Math.Clamp(at.X, left, right), at.Y, Math.Clamp(at.Z, down, up));
+    }
 
     /// <summary>Something that drags him, and how fast.</summary>
     private readonly record struct BeVortexArray(Node target, float speed);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tovik.Game.Data;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 
@@ -41,10 +42,14 @@ public sealed partial class Player : Component
 
     protected override void OnEnable()
     {
+        AttributeSkillMgr.Instance.OnLevelUpAttributeAction += LevelUpAttribute;
+        WeaponSkillManager.Instance.OnLevelUpWeaponAction += LevelUpWeapon;
     }
 
     protected override void OnDisable()
     {
+        AttributeSkillMgr.Instance.OnLevelUpAttributeAction -= LevelUpAttribute;
+        WeaponSkillManager.Instance.OnLevelUpWeaponAction -= LevelUpWeapon;
     }
 
     protected override void OnFrame()

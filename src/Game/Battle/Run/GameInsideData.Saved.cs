@@ -1,17 +1,25 @@
 using System.Text.Json;
 using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 
 // The run as it is stored, so that it can go on after any interruption.
 public sealed partial class GameInsideData
 {
+    private const float OptionsAfter = 0.1f;
+    private const int ResumeFromChapter = 3;
+    private const int LastOption = 999;
+
     private PlayerInsideData dataStr = new();
 
     /// <summary>Stores the run as it stands.</summary>
     public void RecordGameInsideData()
     {
         Player.Instance.RecordInsideData(dataStr);
+        TovikOptionsMgr.Instance.RecordInsideData(dataStr);
+        EnemySpawnerMgr.Instance.RecordInsideData(dataStr);
         RecordInsideData(dataStr);
         Store();
     }
@@ -37,6 +45,76 @@ public sealed partial class GameInsideData
     {
         AppData.Instance.gameInsideData = "";
         AppData.SaveData();
+    }
+
+    /// <summary>Whether a run is stored that the player may go on with.</summary>
+    public bool CanResume() =>
+        PlayerDataMgr.Instance.curChapterId >= ResumeFromChapter &&
+        Stored() is { isDie: false } data && data.chapterType != (int)Enums.StageType.SeasonRank;
+
+    /// <summary>Goes on with the stored run; false when there is none that can be played.</summary>
+    public bool ParseGameInsideData()
+    {
+        if (Stored() is not { } data)
+            return false;
+        dataStr = data;
+        ParseInsideData(data);
+        SetStage(() => TovikOptionsMgr.Instance.LoadingData(data.wandmasterSkillLevel));
+        CameraFollow.Instance.InitData(GetCurChapterId, GetCurStageType);
+        EnemySpawnerMgr.Instance.ParseInsideData(data);
+        Player.Instance.ParseInsideData(data);
+        // A perk that grants rerolls at the start has granted them before.
+        TovikAllowRandomTimes = data.tovikRandomNum;
+        Delay.DelayInvoke(this, () => GiveBack(data.tovikData), OptionsAfter, true);
+        return true;
+    }
+
+    public void ParseInsideData(PlayerInsideData data)
+    {
+        (GetCurChapterId, GetCurStageType) = (data.chapterId, (Enums.StageType)data.chapterType);
+        (GameGold, KillEnemyNumber, KillBossNumber) = (data.goldNum, data.killEnemyNum, data.killBossNumber);
+        (TovikSelectTimes, TovikOptionsNumber, TovikGradeUpTimes) = (data.tovikSelectNum, data.tovikOptionsNumber, data.tovikGradeUpTimes);
+        (boxMaybeList, CurBoxStageChestNum) = (data.boxMaybeList, data.curBoxStageChestNum);
+        insidePropList = data.insidePropList.Count == Slots ? data.insidePropList : [.. new bool[Slots]];
+        (GetIsAddSpeed, GetDamageStatisticsNum) = (data.isAddSpeed, data.damageStatisticsNum);
+        Forget();
+        StoryInit();
+    }
+
+    /// <summary>The stored run. One that can't be played is forgotten, so that it stands in nobody's way.</summary>
+    private PlayerInsideData? Stored()
+    {
+        if (AppData.Instance.gameInsideData is not { Length: > 0 } text)
+            return null;
+        try
+        {
+            if (JsonSerializer.Deserialize(text, SaveFormat.Compact.PlayerInsideData) is { } data && HasStage(data))
+                return data;
+            Debugger.LogError("The stored run has no stage; it is forgotten");
+        }
+        catch (JsonException error)
+        {
+            Debugger.LogError($"The stored run can't be read; it is forgotten: {error.Message}");
+        }
+        ClearGameInsideData();
+        return null;
+    }
+
+    private static bool HasStage(PlayerInsideData data) =>
+        data.chapterId >= 1 && data.chapterId <= ConfigAssetsMgr.Instance.StagesOf((Enums.StageType)data.chapterType).MaxStageNum();
+
+    /// <summary>Picks every option again as often as it was picked.</summary>
+    private static void GiveBack(string tovikData)
+    {
+        foreach (var piece in tovikData.Split('/', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (piece.Split(',') is not [var id, var level, ..] || !int.TryParse(id, out var type) || !int.TryParse(level, out var times))
+                continue;
+            if (type > LastOption || !Enum.IsDefined((Enums.TovikOptionsType)type))
+                continue;
+            for (var i = 0; i < times; i++)
+                TovikOptionsMgr.Instance.ChooseTovikOption(type);
+        }
     }
 
     private void Store()

@@ -1,6 +1,8 @@
 using Tovik.Game.Core;
 using Tovik.Game.Data;
+using Tovik.Game.Events;
 using Tovik.Game.Shop;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 
@@ -9,6 +11,8 @@ public sealed partial class GameInsideData
 {
     private const int FreeRerolls = 8;
     private const int SpeedFromChapter = 5;
+    private const int PowerUpFromChapter = 4;
+    private const float FirstEventAfter = 0.1f;
 
     private readonly Dictionary<Enums.StoryType, List<StoryInfo>> storyDic = [];
     private readonly Queue<Action> startEventQueue = new();
@@ -21,23 +25,38 @@ public sealed partial class GameInsideData
         TovikSelectTimes = TovikOptionsNumber = CurBoxStageChestNum = TovikGradeUpTimes = 0;
         GetDamageStatisticsNum = 0;
         TovikAllowRandomTimes = VipDataMgr.Instance.GetVIPAddValue(FreeRerolls);
-        propList.Clear();
-        InsideSkillList = [];
+        Forget();
         boxMaybeList = [];
         insidePropList = [.. new bool[Slots]];
         dataStr = new();
-        damageDic.Clear();
         TakeSpeedUp();
         IsInsideTryEquipment = PlayerDataMgr.Instance.GetTryId() != 0;
         StoryInit();
+        SetStage(() => TovikOptionsMgr.Instance.LoadingData());
+        EnemySpawnerMgr.Instance.InitData(chapterId, type);
+        CameraFollow.Instance.InitData(chapterId, type);
+        Player.Instance.InitData();
+        CountRun();
+        QueueStartEvents();
+        Delay.DelayInvoke(this, () => DequeueEvent(), FirstEventAfter, true);
+        if (type == Enums.StageType.Normal)
+            TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.MainLevel_Start, 1);
     }
 
     /// <summary>Clears the field for whatever comes next.</summary>
     public void ClearScene()
     {
+        StopRoutines();
+        EnemySpawnerMgr.Instance.ClearEnemy();
+        EnemyDropSpawner.Instance.Clear();
+        EnemyBulletSpawner.Instance.Clear();
+        SupplyBoxSpawner.Instance.ClearList();
+        WeaponSys.Instance.InitData();
         Player.Instance.PlayerClear();
+        RelicsSkillSys.Instance.ClearSkill();
         PoolManager.Instance.ResetPool();
         SoundSys.Instance?.ClearSound();
+        UIDynamicEffectMgr.Instance?.ClearBox();
         ClearGameInsideData();
     }
 
@@ -58,7 +77,13 @@ public sealed partial class GameInsideData
     }
 
     /// <summary>Tells the story of that moment, when there is one; true then.</summary>
-    public bool CheckStroy(Enums.StoryType type) => false;
+    public bool CheckStroy(Enums.StoryType type)
+    {
+        if (!storyDic.TryGetValue(type, out var story) || !UIMgr.Instance.Has(UITipId.Story) || Player.Instance.IsDie || !GameManager.Instance.IsPlaying)
+            return false;
+        UIMgr.Instance.ShowTip(UITipId.Story, Params.Factory.Create(story));
+        return true;
+    }
 
     public void EnqueueEvent(Action action)
     {
@@ -75,10 +100,61 @@ public sealed partial class GameInsideData
         return true;
     }
 
+    /// <summary>The ground, the weapons and the clock, before anybody steps on the field.</summary>
+    private void SetStage(Action loadOptions)
+    {
+        SceneMapControl.Instance.LoadingMap(GetCurChapterId, GetCurStageType);
+        RelicsSkillSys.Instance.InitData();
+        UIMgr.Instance.ChangeWindow(UIWindowID.Playing);
+        WeaponSkillManager.Instance.Loading();
+        AttributeSkillMgr.Instance.LoadingData();
+        loadOptions();
+        GameManager.Instance.IsPlaying = true;
+        GameManager.Instance.SetTimeScale_Init(1);
+    }
+
+    /// <summary>Nothing of an earlier run counts.</summary>
+    private void Forget()
+    {
+        propList.Clear();
+        InsideSkillList = [];
+        damageDic.Clear();
+        startEventQueue.Clear();
+    }
+
     private void TakeSpeedUp()
     {
         GetIsAddSpeed = AppData.Instance.addSpeedTimes > 0 && PlayerDataMgr.Instance.curChapterId >= SpeedFromChapter;
         if (GetIsAddSpeed)
             AppData.Instance.addSpeedTimes--;
+    }
+
+    private void CountRun()
+    {
+        if (GetCurStageType is not (Enums.StageType.Normal or Enums.StageType.DailyChallenge))
+            return;
+        AppData.Instance.playerGameTimes++;
+        AppData.Instance.normalChapterFightTimes++;
+        AppData.SaveData();
+    }
+
+    private void QueueStartEvents()
+    {
+        if (GetCurStageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three)
+            QueueTip(UITipId.ChallengeDebuff, Params.Factory.Create(GetCurChapterId));
+        if (GetCurStageType == Enums.StageType.DailyChallenge)
+            QueueTip(UITipId.ShowStageHintEffect);
+        if (PlayerDataMgr.Instance.curChapterId >= PowerUpFromChapter && Rand.Int(0, 100) < PlayerDataMgr.Instance.Probality_StartPowerUp)
+            QueueTip(UITipId.PowerUpTemp);
+        if (storyDic.TryGetValue(Enums.StoryType.GameStart, out var story))
+            QueueTip(UITipId.Story, Params.Factory.Create(story));
+        EnqueueEvent(Player.Instance.TalentEntry_GameStart);
+    }
+
+    /// <summary>A screen that this edition lacks would never close, and hold up all that follow.</summary>
+    private void QueueTip(UITipId id, Params? argument = null)
+    {
+        if (UIMgr.Instance.Has(id))
+            EnqueueEvent(() => UIMgr.Instance.ShowTip(id, argument));
     }
 }

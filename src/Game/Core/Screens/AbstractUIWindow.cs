@@ -6,6 +6,9 @@ public abstract class AbstractUIWindow : Component
     /// <summary>Screens with a higher number are drawn above the others of their kind; the same number keeps the order of the ids.</summary>
     public int height;
 
+    /// <summary>Only the common frame stands here until the screen itself is made.</summary>
+    public bool isFrame;
+
     /// <summary>Opens the screen. One that is just closing is closed at once, so that it opens like any other.</summary>
     public virtual void Show()
     {

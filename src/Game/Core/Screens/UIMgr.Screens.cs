@@ -35,6 +35,7 @@ public sealed partial class UIMgr
         node.Name = id;
         node.Find("title")!.Get<Text>()!.text = Words().Replace(id, " ");
         node.Find("close")!.Get<Button>()!.click = nameof(AbstractUIWindow.Btn_OnCloseClick);
+        screen.isFrame = true;
         node.Add(screen);
         if (screen is not NewUIWindow)
             node.Add(new DlgAction { target = node.Find("panel")! });

@@ -74,6 +74,11 @@ public sealed partial class UIMgr : Component, IOwnNode
             tip.Node.On = false;
     }
 
+    /// <summary>Whether the screen is there. One that isn't never calls back, so nothing may wait for it.</summary>
+    public bool Has(UIDlgId id) => !_dicDlg[id].isFrame;
+
+    public bool Has(UITipId id) => !_dicTip[id].isFrame;
+
     public bool IsShowByDlg(UIDlgId id) => _dicDlg[id].Node.On;
 
     public bool IsShowByTip(UITipId id) => _dicTip[id].Node.On;

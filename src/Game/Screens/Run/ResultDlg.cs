@@ -66,9 +66,18 @@ public sealed class ResultDlg : Component
         {
             ProbabilityDropMgr.Instance.ItemObtain(item, "Result_Normal");
             var cell = itemGo.Copy(groupTrans, true);
-            cell.Get<UIAwardItem>()!.InitData(item);
+            Fill(cell, item);
             itemList.Add(cell);
         }
+    }
+
+    private static void Fill(Node cell, PropItem item)
+    {
+        var tables = ConfigAssetsMgr.Instance;
+        var row = tables._itemConfig.GetInfo(item.itemId)!;
+        cell.Get<Image>()!.picture = tables.itemSpriteConfig.GetSprite(row.loadSpName);
+        cell.Find("icon")!.Get<Image>()!.picture = tables.itemSpriteConfig.GetSprite(row.iconName);
+        cell.Find("count")!.Get<Text>()!.text = "x" + Common.ConvertIntToString(item.number);
     }
 
     /// <summary>What the stage pays, half of it after a defeat, and what lay on the field.</summary>
