@@ -82,7 +82,5 @@ public sealed partial class Player
         TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
         if (weapon == (int)Enums.WeaponType.Club && m_WeaponStruct.club_LevelUpNum > 0)
             TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
-        if (GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal)
-            UIDynamicEffectMgr.Instance?.ShowStageHintEffect(null, GameInsideData.Instance.GetCurChapterId);
     }
 }
