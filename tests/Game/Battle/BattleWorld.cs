@@ -6,7 +6,6 @@ using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Device;
 using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Game.Battle;
 
