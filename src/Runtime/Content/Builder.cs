@@ -64,35 +64,35 @@ public sealed class Builder
             throw Error(element, $"there is no component or template \"{name}\"");
     }
 
-    private Node Object(XElement element, Node? parent, Node? own, bool widget = false)
+    private Node Object(XElement element, Node? parent, Node? own, Type? kind = null)
     {
         var node = own ?? new Node(element.Name.LocalName);
-        if (widget || parent?.Area != null || Places.NeedArea(element))
+        if (kind?.IsSubclassOf(typeof(Widget)) == true || parent?.Area != null || Places.NeedArea(element, kind))
             Area.Of(node);
         if (own == null)
             parent!.Add(node);
-        Place(node, element);
+        Place(node, element, kind);
         return node;
     }
 
-    private void Place(Node node, XElement element)
+    private void Place(Node node, XElement element, Type? kind = null)
     {
         if (element.Attribute("id") is { } id)
         {
             node.Name = id.Value;
             later.Add(() => Fill(node, id));
         }
-        Places.Set(this, node, element);
+        Places.Set(this, node, element, kind);
     }
 
     private void Piece(XElement element, Type kind, Node? parent, Node? own)
     {
         var alone = kind.IsAssignableTo(typeof(IOwnNode));
-        var node = alone || own != null ? Object(element, parent, own, kind.IsSubclassOf(typeof(Widget))) : parent!;
+        var node = alone || own != null ? Object(element, parent, own, kind) : parent!;
         var component = (Component)Activator.CreateInstance(kind)!;
         node.Add(component);
         foreach (var attribute in element.Attributes())
-            if (!(alone || own != null) || !Places.Has(attribute.Name.LocalName))
+            if (!(alone || own != null) || !Places.Has(attribute.Name.LocalName, kind))
                 Set(node, component, kind, attribute.Name.LocalName, attribute.Value, attribute);
         foreach (var child in element.Elements())
         {

@@ -14,15 +14,17 @@ internal static class Places
         "id", "name", "tag", "layer", "on", "x", "y", "z", "turn", "scale", "w", "h", "anchor", "pivot", "inset",
     ];
 
-    public static bool Has(string name) => Names.Contains(name);
+    /// <summary>What a component has a field for is the component's own, such as the pivot of a sprite.</summary>
+    public static bool Has(string name, Type? kind = null) => Names.Contains(name) && kind?.GetField(name) == null;
 
     /// <summary>Whether these attributes only make sense for a rectangle.</summary>
-    public static bool NeedArea(XElement element) => element.Attributes().Any(a => a.Name.LocalName is "w" or "h" or "anchor" or "pivot" or "inset");
+    public static bool NeedArea(XElement element, Type? kind) =>
+        element.Attributes().Any(a => a.Name.LocalName is "w" or "h" or "anchor" or "pivot" or "inset" && Has(a.Name.LocalName, kind));
 
-    public static void Set(Builder builder, Node node, XElement element)
+    public static void Set(Builder builder, Node node, XElement element, Type? kind)
     {
         foreach (var attribute in element.Attributes())
-            if (Names.Contains(attribute.Name.LocalName) && !Set(node, attribute.Name.LocalName, attribute.Value))
+            if (Has(attribute.Name.LocalName, kind) && !Set(node, attribute.Name.LocalName, attribute.Value))
                 throw builder.Error(attribute, $"{attribute.Name.LocalName}=\"{attribute.Value}\" can't be read");
     }
 

@@ -61,6 +61,7 @@ public sealed partial class Enemy : Component, IObjectState
         m_State = EnemyState.Run;
         Node.Rotation = Turn.Look(m_player.Position - Node.Position);
         ResetSteps();
+        ResetRoom();
         ResetShots();
         ResetLook();
         ResetWounds();
@@ -88,6 +89,7 @@ public sealed partial class Enemy : Component, IObjectState
         if (!GameManager.Instance.IsPlaying)
             return;
         // A step that kills it does not stop the ones after it: they do nothing to the dead.
+        KeepRoom();
         Walk(delta);
         Shoot(delta);
         Calm(delta);

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Touch;
+
+namespace Tovik.Tests.Game.Battle.Foes;
+
+/// <summary>An empty field with a hero who stands still, and the services that enemies talk to.</summary>
+internal sealed class Arena : IDisposable
+{
+    public const float Frame = 1 / 50f;
+
+    private readonly World world;
+
+    public Arena()
+    {
+        Library.Open(typeof(Player).Assembly);
+        world = new World();
+        world.Log.Line += (failed, text) =>
+        {
+            if (failed)
+                Errors.Add(text);
+        };
+        Add<GameInsideData>("Run");
+        Add<EnemySpawnerMgr>("Waves");
+        Add<EnemyDropSpawner>("Drops");
+        Add<EnemyBulletSpawner>("Bullets");
+        var hero = new Node("Hero") { Layer = Layer.Player };
+        hero.Add(new Circle { radius = 1.6f });
+        hero.Add(new Body());
+        hero.Add(new Player());
+        world.Scene.Add(hero);
+        Hero.InitStruct();
+        GameManager.Instance.IsPlaying = true;
+    }
+
+    public List<string> Errors { get; } = [];
+    public static Player Hero => Player.Instance;
+    public static float HeroHp => Hero.m_Struct.curHp;
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Puts an enemy on the field as a wave would.</summary>
+    public static Enemy Spawn(string name, float x, float z, float hp = 1, Enums.StageType stage = Enums.StageType.Normal)
+    {
+        var info = Tovik.Game.Data.ConfigAssetsMgr.Instance._enemyConfig.Rows.Single(r => r.name == name);
+        var node = PoolManager.Instance.GetObject(Library.Template(name));
+        node.Position = new(x, 0, z);
+        var enemy = node.Get<Enemy>()!;
+        enemy.InitData(hp, 1, 1, info.index, EnemySpawnerMgr.SpawnerType.Normal, stage);
+        EnemySpawnerMgr.Instance.m_enemyList.Add(node);
+        return enemy;
+    }
+
+    /// <summary>Lives on for so many seconds, or until something is so.</summary>
+    public float Live(float seconds, Func<bool>? until = null)
+    {
+        var time = 0f;
+        for (; time < seconds - Frame / 2 && until?.Invoke() != true; time += Frame)
+            world.Tick(Frame);
+        return time;
+    }
+
+    private void Add<T>(string name) where T : Component, new() => world.Scene.Add(new Node(name)).Add<T>();
+}
