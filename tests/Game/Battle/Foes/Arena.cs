@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Runtime;
