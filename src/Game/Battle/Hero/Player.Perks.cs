@@ -71,6 +71,9 @@ public sealed partial class Player
             cb();
     }
 
+    /// <summary>A skill of the fighting pet can deal cards once more after a level-up.</summary>
+    public bool CheckSelectSkillAgain() => false;
+
     public bool Entry_SickleDamageUp() => Has(Perks.SickleGrows);
 
     public bool Entry_BigDesthSickle() => Has(Perks.BigSickle);

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Weapons;
+
+// How cards come in, and the finger that points at the first one ever.
+public sealed partial class TovikOptionsDlg
+{
+    private const float Flight = 0.3f;
+    private const float Apart = 0.07f;
+    private const float Away = 1100;
+    private const int SecondGame = 2;
+
+    private static readonly Vector2 BelowCard = new(0, -160);
+
+    /// <summary>The words above the cards.</summary>
+    public Node title = null!;
+
+    private Tween entrance;
+
+    private void PlayEntrance()
+    {
+        title.Scale = new(0.3f);
+        title.Motion().Real().ScaleTo(1, Flight).Ease(Ease.OutBack);
+        PlayDeal();
+    }
+
+    /// <summary>The cards fly in, one after another, and can be pressed once all lie still.</summary>
+    private void PlayDeal()
+    {
+        entrance.Stop();
+        buttons.touch = false;
+        fingerHintGo.On = false;
+        for (var i = 0; i < itemList.Count; i++)
+        {
+            var card = itemList[i].Node;
+            card.Stop();
+            card.Area!.Offset = card.Area.Offset with { X = i % 2 == 0 ? -Away : Away };
+            card.Motion().Real().Wait(Apart * i).OffsetXTo(0, Flight).Ease(Ease.OutBack);
+        }
+        entrance = buttons.Node.Motion().Real().Wait(Flight + Apart * itemList.Count).Then(Settle);
+    }
+
+    private void Settle()
+    {
+        buttons.touch = true;
+        if (Record.GetCurChapterId != 1 || AppData.Instance.playerGameTimes != SecondGame || Record.TovikSelectTimes != 1)
+            return;
+        if (itemList.Find(item => item.Node.On && item.type == (int)Enums.WeaponType.Region) is not { } card)
+            return;
+        fingerHintGo.On = true;
+        fingerHintGo.Area!.Place = card.Node.Area!.Place + BelowCard;
+    }
+}
