@@ -10,6 +10,9 @@ public sealed class ShopDataMgr
     /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
     public float secretShop_showP => AppData.Instance.secretShop_showP;
 
+    /// <summary>No card is for sale yet, so none is owned.</summary>
+    public MonthCardRecord GetMonthCardRecord(int payId) => new();
+
     public void SecretShop_ShowPercent(float percent)
     {
         AppData.Instance.secretShop_showP = percent;

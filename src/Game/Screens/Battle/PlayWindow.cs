@@ -1,9 +1,38 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
+
 namespace Tovik.Game.Screens;
 
-/// <summary>The screen of a run: level and experience, time, gold and kills, the boss's HP and the buttons.</summary>
+/// <summary>The screen of a run. Each group of it is shown only when the run has something for it.</summary>
 public sealed partial class PlayWindow : Component
 {
-    public List<UIPlayWindowBoxShow> boxList = [];
+    private const string Down = "PlayWindowTopMoveDown_R";
+    private const string Up = "PlayWindowTopMoveUp_R";
+
+    public Animator playAni = null!;
+    public Text goldText = null!;
+    public Text enemyNumberText = null!;
+
+    /// <summary>For testers: pass the stage, open the choice of weapons.</summary>
+    public Node fastPassGo = null!;
+    public Node fastTovikGo = null!;
+
+    /// <summary>The relics' buttons and their energy.</summary>
+    public Node rsGroup = null!;
+
+    /// <summary>Items that a video gives.</summary>
+    public Node insidePropGo = null!;
+
+    public Node mushroomGo = null!;
+    public Text mushoomText = null!;
+
+    /// <summary>Shows a beginner what lies around him.</summary>
+    public Node eatExpHintTrans = null!;
+
+    private GameInsideData run = null!;
+    private bool isUpdateEatHintPos;
 
     public static PlayWindow? Instance
     {
@@ -11,26 +40,90 @@ public sealed partial class PlayWindow : Component
         private set => Global<PlayWindow>.Value = value;
     }
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnWake()
+    {
+        Instance = this;
+        (filled, levelTaken) = (Filled, RefreshLevel);
+    }
 
-    /// <summary>Fills the bar; a full one takes the next level and calls back with the experience that is left.</summary>
-    public void FillInfoShow(float percent, Action<int> cb) { }
+    protected override void OnEnable()
+    {
+        run = GameInsideData.Instance;
+        RefreshLevel(1);
+        isLevelUp = false;
+        ShowBars(false);
+        InitSpeed();
+        run.OnAddGameGoldEvent += ShowGold;
+        run.OnAddKillEnemyNumber += ShowKills;
+        run.OnBossFillAmountEvent += OnRefreshBossHp;
+        // A resumed run brings its gold and kills along.
+        ShowGold(run.GameGold);
+        ShowKills(run.KillEnemyNumber);
+        SoundSys.Instance?.PlayBGMusic(BgMusicType.Chapter1);
+        fastPassGo.On = fastTovikGo.On = CommonParam.isOpenTest;
+        SetEatExpHintActive(false);
+        boxGroupGo.On = false;
+        rsGroup.On = RelicsSkillSys.Instance.HasActiveSkills;
+        InitSeason();
+        Delay.DelayInvoke(this, ShowStage, 0.1f, true);
+        Run(ShowDailyBuffs());
+        InitPetData();
+        AnimationPlay(true);
+        insidePropGo.On = CommonParam.isOpenPlatformMode || PlayerDataMgr.Instance.insideVedioLayerId > 0;
+        Run(FollowHero());
+    }
 
-    public void RefreshLevel(int level) { }
+    protected override void OnDisable()
+    {
+        run.OnAddGameGoldEvent -= ShowGold;
+        run.OnAddKillEnemyNumber -= ShowKills;
+        run.OnBossFillAmountEvent -= OnRefreshBossHp;
+    }
 
-    public void OnShowBossBar(bool isBoss) { }
+    /// <summary>Lets the upper bar come down, or takes it out of the way of a boss.</summary>
+    public void AnimationPlay(bool isDown) => playAni.Play(isDown ? Down : Up);
 
-    public void OnRefreshBossHp(float percent) { }
+    public void SetEatExpHintActive(bool isActive) => isUpdateEatHintPos = eatExpHintTrans.On = isActive;
 
-    public void AnimationPlay(bool isDown) { }
+    public void RefreshMushroomText()
+    {
+        Span<char> text = stackalloc char[Common.LongestNumber + 1];
+        text[0] = 'x';
+        mushoomText.Write(text[..(1 + Common.WriteNumber(Player.Instance.m_SpecialStruct.poison_mushroomNum, text[1..]))]);
+    }
 
-    public void SetEatExpHintActive(bool isActive) { }
+    public void Btn_OnPauseDlgClick() => UIMgr.Instance.ShowDlg(UIDlgId.Pause);
 
-    public void AddBossBox() { }
+    public void Btn_OnFastPassClick() => EnemySpawnerMgr.Instance.FastPass();
 
-    public void StartInitInfo() { }
+    public void Btn_OnTovikDlg() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
 
-    public void RefreshMushroomText() { }
+    private void ShowGold(int total) => Show(goldText, total);
 
-    public void RefreshSpeedText() { }
+    private void ShowKills(int total) => Show(enemyNumberText, total);
+
+    /// <summary>What is known only once the waves are set up.</summary>
+    private void ShowStage()
+    {
+        totalTargetTime = EnemySpawnerMgr.Instance.GetPlayTargetTime();
+        ShowBoxes();
+        if (mushroomGo.On = Player.Instance.m_SpecialStruct.poison_mushroomFlag)
+            RefreshMushroomText();
+    }
+
+    private IEnumerator<Wait> FollowHero()
+    {
+        while (true)
+        {
+            yield return Wait.FrameEnd;
+            if (isUpdateEatHintPos)
+                eatExpHintTrans.Area!.Place = UIDynamicEffectMgr.Instance.WorldToScreen(Player.Instance.Node);
+        }
+    }
+
+    private static void Show(Text label, long number)
+    {
+        Span<char> text = stackalloc char[Common.LongestNumber];
+        label.Write(text[..Common.WriteNumber(number, text)]);
+    }
 }

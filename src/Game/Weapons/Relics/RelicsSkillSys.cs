@@ -8,6 +8,9 @@ public sealed class RelicsSkillSys
     /// <summary>What worn relics add to the hero's critical hits.</summary>
     public (int criticalNum, int criticalDamageNum) m_EnStruct;
 
+    /// <summary>Whether the run has relics to press.</summary>
+    public bool HasActiveSkills => false;
+
     public void InitData() => m_EnStruct = default;
 
     public void ClearSkill() { }

@@ -1,9 +1,11 @@
 using System.Reflection;
+using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Game.Data;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Touch;
 
 namespace Tovik.Tests.Game.Core.Screens;
 
@@ -21,6 +23,7 @@ public abstract class ScreenWorld : IDisposable
         };
         LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
         World.Show(new Scene("Test"));
+        AddRun(World.Scene.Add(new Node("Run")));
         Library.Template("Screens").Make();
     }
 
@@ -34,6 +37,16 @@ public abstract class ScreenWorld : IDisposable
     {
         for (var left = seconds; left > 0.0001f; left -= 0.02f)
             World.Tick(Math.Min(left, 0.02f));
+    }
+
+    /// <summary>What the screens of a run read.</summary>
+    private static void AddRun(Node run)
+    {
+        run.Add<Body>();
+        run.Add<Circle>();
+        run.Add<GameInsideData>();
+        run.Add<EnemySpawnerMgr>();
+        run.Add<Player>();
     }
 
     public void Dispose()

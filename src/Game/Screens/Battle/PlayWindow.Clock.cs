@@ -1,0 +1,99 @@
+using System.Globalization;
+using Tovik.Game.Battle;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Screens;
+
+// The run's time and how much of it is survived; in a season also the boxes on the way.
+public sealed partial class PlayWindow
+{
+    private const int ProgressText = 1022018;
+
+    public Text m_TimerText = null!;
+    public Text percentText = null!;
+    public Node seasonGo = null!;
+    public Node seasonLoadRect = null!;
+    public Image seasonFillImage = null!;
+    public List<Node> seasonBoxList = [];
+    public Text scoreText = null!;
+
+    private readonly List<float> boxTimesList = [];
+    private float maxSeasonTimes = 1;
+    private float boxTimesRecord;
+    private float totalTargetTime = 600;
+    private float realTimeF;
+
+    protected override void OnFrame()
+    {
+        if (!GameManager.Instance.IsPlaying)
+            return;
+        realTimeF = EnemySpawnerMgr.Instance.timer;
+        ShowTime((int)realTimeF);
+        ShowProgress(totalTargetTime > 0 ? realTimeF / totalTargetTime * 100 : 0);
+        RefreshSeasonFill(realTimeF);
+    }
+
+    /// <summary>Hours are shown only when there are any.</summary>
+    private void ShowTime(int seconds)
+    {
+        Span<char> text = stackalloc char[16];
+        var hours = seconds / 3600;
+        var length = 0;
+        if (hours > 0)
+            text.TryWrite(CultureInfo.InvariantCulture, $"{hours:D2}:", out length);
+        text[length..].TryWrite(CultureInfo.InvariantCulture, $"{seconds / 60 % 60:D2}:{seconds % 60:D2}", out var rest);
+        m_TimerText.Write(text[..(length + rest)]);
+    }
+
+    private void ShowProgress(float percent)
+    {
+        var pattern = LanguageMgr.GetMessageByTextId(ProgressText).AsSpan();
+        var at = pattern.IndexOf("{0}");
+        if (at < 0)
+            return;
+        Span<char> text = stackalloc char[pattern.Length + 8];
+        text.TryWrite(CultureInfo.InvariantCulture, $"{pattern[..at]}{Math.Min(99.9f, percent):0.0}{pattern[(at + 3)..]}", out var length);
+        percentText.Write(text[..length]);
+    }
+
+    private void InitSeason()
+    {
+        seasonGo.On = run.GetCurStageType == Enums.StageType.SeasonRank;
+        ShowScore(run.GetDamageStatisticsNum);
+        run.OnRefreshDamageStatisticsAction = ShowScore;
+        seasonFillImage.fill = 0;
+        boxTimesRecord = 0;
+        boxTimesList.Clear();
+        var boxes = ConfigAssetsMgr.Instance._SeasonBoxConfig;
+        for (var i = 1; i <= boxes.GetInfoListCount(); i++)
+            boxTimesList.Add(boxes.GetInfo(i)!.time);
+        maxSeasonTimes = boxTimesList.Count > 0 ? boxTimesList[^1] : 0;
+        for (var i = 0; i < seasonBoxList.Count; i++)
+        {
+            if (seasonBoxList[i].On = maxSeasonTimes > 0 && i < boxTimesList.Count)
+                seasonBoxList[i].Area!.Offset = new(seasonLoadRect.Area!.Extent.X * boxTimesList[i] / maxSeasonTimes, 0);
+        }
+    }
+
+    /// <summary>A box whose time has come is the player's: its marker goes.</summary>
+    private void RefreshSeasonFill(float time)
+    {
+        if (maxSeasonTimes <= 0)
+            return;
+        seasonFillImage.fill = time / maxSeasonTimes;
+        if (time > maxSeasonTimes || time <= boxTimesRecord)
+            return;
+        for (var i = 0; i < boxTimesList.Count; i++)
+        {
+            if (boxTimesList[i] > boxTimesRecord)
+            {
+                boxTimesRecord = boxTimesList[i];
+                break;
+            }
+            if (i < seasonBoxList.Count)
+                seasonBoxList[i].On = false;
+        }
+    }
+
+    private void ShowScore(long total) => Show(scoreText, total);
+}

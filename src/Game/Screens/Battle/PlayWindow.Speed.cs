@@ -1,0 +1,55 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Shop;
+
+namespace Tovik.Game.Screens;
+
+// The button that speeds the run up.
+public sealed partial class PlayWindow
+{
+    private const int SpeedPrivilege = 12;
+    private const int SpeedCard = 203;
+
+    public Node addSpeedBtnGo = null!;
+
+    /// <summary>What the button shows at normal speed and at the fast one.</summary>
+    public Node speedGo_1 = null!;
+    public Node speedGo_2 = null!;
+
+    private bool isFreeAs;
+    private bool isOpenSpeedUp;
+
+    /// <summary>Learns whether the player may change the speed.</summary>
+    public void RefreshSpeedText()
+    {
+        isFreeAs = run.GetIsAddSpeed || VipDataMgr.Instance.GetVIPAddValue(SpeedPrivilege) > 0 ||
+            ShopDataMgr.Instance.GetMonthCardRecord(SpeedCard).isBuyMonthCard;
+        // Without the right to it the button leads to an offer, which the shop doesn't have yet.
+        addSpeedBtnGo.On = isFreeAs && PlayerDataMgr.Instance.curChapterId > GameParam.UnLockChapter_MonthCard;
+    }
+
+    public void Btn_OnSpeedChangeClick()
+    {
+        RefreshSpeedText();
+        if (!isFreeAs)
+        {
+            UIMgr.Instance.ShowTip(UITipId.HighMonthCard, Params.Factory.Create("true,addSpeed"));
+            return;
+        }
+        ShowSpeed(!isOpenSpeedUp);
+        GameManager.Instance.SetTimeScale_Init(isOpenSpeedUp ? ConfigAssetsMgr.Instance.GetCommonParam().accelerateTimes : 1);
+    }
+
+    private void InitSpeed()
+    {
+        ShowSpeed(false);
+        RefreshSpeedText();
+    }
+
+    private void ShowSpeed(bool isFast)
+    {
+        isOpenSpeedUp = isFast;
+        (speedGo_1.On, speedGo_2.On) = (!isFast, isFast);
+    }
+}
