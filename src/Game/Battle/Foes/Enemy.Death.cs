@@ -94,7 +94,7 @@ public sealed partial class Enemy
     {
         if (!isDissolving)
             return;
-        mode.dissolve = MathF.Min(1, (dieTime += delta) / DissolveTime);
+        mode.dissolve = MathF.Max(mode.dissolve, MathF.Min(1, (dieTime += delta) / DissolveTime));
         if (dieTime < DissolveTime)
             return;
         isDissolving = false;

@@ -10,6 +10,9 @@ public sealed partial class Enemy
     private const float FlashStrength = 0.85f;
     private const float Fade = 0.05f;
 
+    /// <summary>Seconds in which it takes shape, so that nobody pops up in the picture.</summary>
+    private const float ShapingTime = 0.35f;
+
     /// <summary>Below this it looks neither left nor right, and its picture stays as it is.</summary>
     private const float LeastSide = 0.15f;
 
@@ -58,7 +61,7 @@ public sealed partial class Enemy
 
     private void ResetLook()
     {
-        mode.dissolve = 0;
+        mode.dissolve = 1;
         Node.Scale = Vector3.One;
         isLightning = false;
         lightMove.Stop();
@@ -85,11 +88,13 @@ public sealed partial class Enemy
             (mode.flash, mode.flashColor) = (color.A, color with { A = 1 });
     }
 
-    /// <summary>Lets the flash pass, and looks where it goes.</summary>
+    /// <summary>Takes shape, lets the flash pass, and looks where it goes.</summary>
     private void Calm(float delta)
     {
         if (isLightning && (totalLightningTime -= delta) <= 0)
             EndLightning();
+        if (mode.dissolve > 0)
+            mode.dissolve = MathF.Max(0, mode.dissolve - delta / ShapingTime);
         var side = Node.Forward.X;
         if (MathF.Abs(side) > LeastSide)
             mode.flip = side > 0;

@@ -76,7 +76,11 @@ public sealed partial class GameInsideData : Component
         OnAddGameGoldEvent?.Invoke(GameGold);
     }
 
-    public void AddKillEnemyNumber() => OnAddKillEnemyNumber?.Invoke(++KillEnemyNumber);
+    public void AddKillEnemyNumber()
+    {
+        KillEnemyNumber++;
+        OnAddKillEnemyNumber?.Invoke(KillEnemyNumber);
+    }
 
     public void AddKillBossNumber() => KillBossNumber++;
 

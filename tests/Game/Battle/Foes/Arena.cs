@@ -2,6 +2,7 @@ using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
+using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Touch;
 
@@ -27,6 +28,8 @@ internal sealed class Arena : IDisposable
         Add<EnemySpawnerMgr>("Waves");
         Add<EnemyDropSpawner>("Drops");
         Add<EnemyBulletSpawner>("Bullets");
+        Add<Camera>("Camera");
+        Library.Template("Overlay").Make();
         var hero = new Node("Hero") { Layer = Layer.Player };
         hero.Add(new Circle { radius = 1.6f });
         hero.Add(new Body());

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Data;
+using Tovik.Runtime.Content;
+using Tovik.Runtime.Motion;
+
+namespace Tovik.Tests.Game.Battle.Foes;
+
+/// <summary>Every skill of every boss, seen by a hero who stands still.</summary>
+public sealed class BossSkillTests : IDisposable
+{
+    private static readonly Vector3 Start = new(0, 0, 38);
+
+    private readonly Arena arena = new();
+
+    public static TheoryData<string, string> Attacks()
+    {
+        Library.Open(typeof(Player).Assembly);
+        var attacks = new TheoryData<string, string>();
+        foreach (var template in Library.Group("enemies").OrderBy(t => t.Name))
+            foreach (var skill in template.Model.Components.OfType<BossSkillComponent>())
+                if (skill is not (CallEnemySkill or ShieldSkill or VortexSkill))
+                    attacks.Add(template.Name, skill.GetType().Name);
+        return attacks;
+    }
+
+    public void Dispose()
+    {
+        arena.Dispose();
+        Assert.Empty(arena.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Attacks))]
+    public void An_attack_shows_itself_before_it_hurts(string boss, string skill)
+    {
+        var body = Meet(boss, skill);
+        for (var trial = 0; trial < 60; trial++)
+        {
+            Begin(body);
+            var (shown, hurt) = (float.NaN, float.NaN);
+            for (var time = 0f; time < 9 && float.IsNaN(hurt); time += Arena.Frame)
+            {
+                var hp = Arena.HeroHp;
+                arena.Live(Arena.Frame);
+                if (float.IsNaN(shown) && IsAnythingShown(body))
+                    shown = time;
+                if (Arena.HeroHp < hp)
+                    hurt = time;
+            }
+            if (float.IsNaN(hurt))
+                continue;
+            Assert.True(hurt - shown >= 0.25f, $"shown after {shown} s, hurts after {hurt} s");
+            return;
+        }
+        Assert.Fail("never hurt anybody");
+    }
+
+    [Theory]
+    [InlineData("Boss_FrostMammoth")]
+    [InlineData("Boss_LavaDragon")]
+    public void A_vortex_drags_the_hero_in_but_one_can_run_from_it(string name)
+    {
+        var body = Meet(name, nameof(VortexSkill));
+        Begin(body);
+        arena.Live(3);
+        Assert.InRange(Arena.Hero.Node.Position.Z, 5, 36);
+        Assert.True(body.Get<VortexSkill>()!.suckSpeed < PlayerDataMgr.playerBaseSpeed);
+        arena.Live(5);
+        var place = Arena.Hero.Node.Position;
+        arena.Live(1);
+        Assert.Equal(place, Arena.Hero.Node.Position);
+    }
+
+    [Fact]
+    public void A_wounded_boss_heals_behind_his_shield_until_it_is_broken()
+    {
+        var body = Meet("Boss_Colossus", nameof(ShieldSkill));
+        var (enemy, shield) = (body.Get<Enemy>()!, body.Node.Find("shieldRecGo")!);
+        Begin(body);
+        Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, shield.On));
+
+        enemy.CutHp(enemy.totalHp * 0.6f, 0, 1, false, 0, 0, null);
+        var low = enemy.realHp;
+        Begin(body);
+        Assert.True(shield.On);
+        arena.Live(1.1f);
+        Assert.Equal(low + enemy.totalHp * 0.03f, enemy.realHp, 1f);
+        body.Node.Rotation = Turn.About(0);
+        enemy.EnemyHit(1, default, null, 0, 1, 0, 0, null);
+        Assert.Equal((Enums.BossBehaviorType.Dizness, false, true), (body.m_BehaviorType, shield.On, enemy.isDizzy));
+        arena.Live(5.1f);
+        Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, enemy.isDizzy));
+    }
+
+    private BossBehavior Meet(string name, string skill)
+    {
+        var body = Arena.Spawn(name, Start.X, Start.Z).Get<BossBehavior>()!;
+        foreach (var other in body.Node.Components.OfType<BossSkillComponent>())
+            other.weight = other.GetType().Name == skill ? 1 : 0;
+        body.InitData();
+        arena.Live(0.1f);
+        return body;
+    }
+
+    /// <summary>From a distance, with a hero in the best of health.</summary>
+    private static void Begin(BossBehavior body)
+    {
+        EnemyBulletSpawner.Instance.Clear();
+        Arena.Hero.m_Struct.curHp = Arena.Hero.m_Struct.GetTotalHp();
+        Arena.Hero.Node.Position = Vector3.Zero;
+        body.Node.Position = Start;
+        body.ChangeBehavior(Enums.BossBehaviorType.Skill);
+    }
+
+    /// <summary>A mark on the ground, a shot in the air, or the boss's attack colour.</summary>
+    private static bool IsAnythingShown(BossBehavior body) =>
+        body.Node.FindAll<Warning>().Exists(w => w.Node.Active) || EnemyBulletSpawner.Instance.Bullets.Count > 0 ||
+        body.Get<Enemy>()!.mode.flash > 0;
+}

@@ -1,0 +1,76 @@
+using Tovik.Game.Battle;
+using Tovik.Runtime;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Tests.Game.Battle.Foes;
+
+/// <summary>How enemies come, and what they do when they are there.</summary>
+public sealed class WalkTests : IDisposable
+{
+    private readonly Arena arena = new();
+
+    public void Dispose()
+    {
+        arena.Dispose();
+        Assert.Empty(arena.Errors);
+    }
+
+    [Fact]
+    public void A_touch_hurts_at_once_and_then_only_every_so_often()
+    {
+        var enemy = Arena.Spawn("Zombie", 2, 0);
+        enemy.StartDizzy(0, 100, 1);
+        arena.Live(0.02f);
+        Assert.Equal(500 - 8, Arena.HeroHp);
+        arena.Live(0.28f);
+        Assert.Equal(500 - 8, Arena.HeroHp);
+        arena.Live(0.7f);
+        Assert.InRange(Arena.HeroHp, 500 - 4 * 8, 500 - 3 * 8);
+    }
+
+    [Fact]
+    public void A_shooter_stops_and_shoots_as_soon_as_the_hero_is_near()
+    {
+        var enemy = Arena.Spawn("SkullShooter", 33, 0);
+        arena.Live(2, () => enemy.m_State == Enemy.EnemyState.Attack);
+        Assert.InRange(enemy.Node.Position.X, 29.5f, 30);
+        arena.Live(0.3f);
+        Assert.Equal(Enemy.EnemyState.Run, enemy.m_State);
+        Assert.Single(EnemyBulletSpawner.Instance.Bullets);
+        arena.Live(1.6f);
+        Assert.Equal(500 - 12, Arena.HeroHp);
+        Assert.Empty(EnemyBulletSpawner.Instance.Bullets);
+    }
+
+    [Fact]
+    public void Nothing_stops_a_charger()
+    {
+        var boar = Arena.Spawn("Boar", 40, 0);
+        boar.StartDizzy(0, 9, 1);
+        boar.IceBlock(9, null);
+        arena.Live(2);
+        Assert.Equal(40 - 2 * boar.m_runSpeed, boar.Node.Position.X, 0.5f);
+    }
+
+    [Fact]
+    public void The_nearest_of_two_pulls_draws_it_in()
+    {
+        var enemy = Arena.Spawn("Zombie", 30, 0);
+        enemy.StartDizzy(0, 9, 1);
+        foreach (var (name, x) in ((string, float)[])[("Far", 0), ("Near", 40)])
+            enemy.StartAdsorb(World.Current.Scene.Add(new Node(name) { LocalPosition = new(x, 0, 0) }), 10);
+        arena.Live(0.5f);
+        Assert.Equal(35, enemy.Node.Position.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_heap_spreads_out()
+    {
+        var heap = Enumerable.Range(0, 12).Select(i => Arena.Spawn("Zombie", 40 + i * 0.1f, i % 3 * 0.1f)).ToArray();
+        foreach (var enemy in heap)
+            enemy.StartDizzy(0, 99, 1);
+        arena.Live(3);
+        var nearest = heap.Min(a => heap.Where(b => b != a).Min(b => (a.Node.Position - b.Node.Position).Length()));
+        Assert.True(nearest > 2, $"two stand {nearest} apart");
+    }
+}
