@@ -56,6 +56,14 @@ public sealed class GameWindow : IDisposable
         if (Raylib.WindowShouldClose() || signals.Ended)
             return false;
         Watch();
+        if (away)
+        {
+            // Nobody looks, so nothing may happen to the hero either.
+            Raylib.PollInputEvents();
+            Raylib.WaitTime(0.05);
+            watch.Restart();
+            return true;
+        }
         Fit();
         controls.Read();
         var seconds = (float)watch.Elapsed.TotalSeconds;
@@ -94,7 +102,11 @@ public sealed class GameWindow : IDisposable
     private void Watch()
     {
         if (away != Raylib.IsWindowMinimized())
+        {
             world.Pause(away = !away);
+            if (away)
+                speaker.Hush();
+        }
         if (focused != Raylib.IsWindowFocused())
             world.Focus(focused = !focused);
     }

@@ -11,12 +11,9 @@ internal static partial class Screen
             return;
         try
         {
-            var display = Open(0);
-            if (display != 0)
-            {
-                _ = Close(display);
+            // It stays open: a virtual display starts anew when its last guest leaves, and would turn the window away.
+            if (Open(0) != 0)
                 return;
-            }
         }
         catch (DllNotFoundException)
         {
@@ -26,7 +23,4 @@ internal static partial class Screen
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     private static partial nint Open(nint name);
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
-    private static partial int Close(nint display);
 }

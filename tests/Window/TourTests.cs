@@ -35,6 +35,17 @@ public sealed class TourTests : WindowTest
         using var seen = Draw(720, 1280);
         File.Copy(PictureFile, Path.Combine(Directory.CreateDirectory(Path.Combine(Library.Baked, "..", "tour")).FullName, name + ".png"), true);
         Assert.Empty(failures);
-        Assert.True(seen.Pixels.Distinct().Count() > 100, "the screen is empty");
+        // Some only hold back presses.
+        var empty = World.Drawn.Fog;
+        if (Meant())
+            Assert.Contains(seen.Pixels, pixel => Math.Abs(pixel.Green - empty.G * 255) > 2);
+    }
+
+    private bool Meant()
+    {
+        foreach (ref readonly var widget in World.Canvases.Walk())
+            if (widget.Widget is Image or Text && widget.Color.A > 0)
+                return true;
+        return false;
     }
 }

@@ -57,6 +57,13 @@ internal sealed class Speaker : IDisposable
         gone.Clear();
     }
 
+    /// <summary>Silences everything at once, until the next frame is played.</summary>
+    public void Hush()
+    {
+        if (on)
+            Raylib.SetMasterVolume(0);
+    }
+
     public void Dispose()
     {
         if (!on)
