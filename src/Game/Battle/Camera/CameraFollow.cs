@@ -15,7 +15,6 @@ public sealed class CameraFollow : Component
 
     /// <summary>Seconds in which it catches up.</summary>
     public float smoothness = 0.12f;
-    public Node camTarget = null!;
 
     /// <summary>Sizes and fog of the settings that waves name, counted from 1.</summary>
     public List<float> cameraSizeList = [1];
@@ -122,7 +121,7 @@ public sealed class CameraFollow : Component
         Fog = Smooth.Toward(Fog, targetFog, ref changeFogSmooth, changeSizeSmoothTime, delta);
     }
 
-    private Vector3 Behind() => camTarget.Position + new Vector3(0, height, -distance) * cameraSize;
+    private Vector3 Behind() => Player.Instance.Node.Position + new Vector3(0, height, -distance) * cameraSize;
 
     private Vector3 Wanted()
     {

@@ -13,7 +13,6 @@ public sealed class SceneMapControl : Component
 
     public float mapSide = 200;
     public int stripLength = 200;
-    public Node followTrans = null!;
     public Ground floor = null!;
     public Template stripBoundsPrefab = null!;
     public Template boxBoundsPrefab = null!;
@@ -30,6 +29,7 @@ public sealed class SceneMapControl : Component
 
     public List<MapItem> mapList { get; } = [];
 
+    private static Vector3 Hero => Player.Instance.Node.Position;
     private bool IsCorridorX => stageInfo is { bounds_x: <= 0, bounds_z: > 0 };
     private bool IsCorridorZ => stageInfo is { bounds_x: > 0, bounds_z: <= 0 };
 
@@ -82,7 +82,7 @@ public sealed class SceneMapControl : Component
 
     public void UpdateCheckMapPos()
     {
-        var at = followTrans.Position;
+        var at = Hero;
         foreach (var tile in mapList)
         {
             var away = Vector3.Abs(tile.Node.Position - at);
@@ -99,7 +99,7 @@ public sealed class SceneMapControl : Component
         var direction = IsCorridorX ? Vector3.UnitX : Vector3.UnitZ;
         foreach (var strip in stripBoundsList)
         {
-            if (MathF.Abs(Vector3.Dot(strip.Node.Position - followTrans.Position, direction)) > stripLength / 2f || strip.GetBoundsId() == 0)
+            if (MathF.Abs(Vector3.Dot(strip.Node.Position - Hero, direction)) > stripLength / 2f || strip.GetBoundsId() == 0)
                 continue;
             BoundsChange(strip.GetBoundsId(), strip.Node.Position, direction);
             return;

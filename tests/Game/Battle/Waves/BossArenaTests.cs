@@ -1,0 +1,107 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+
+namespace Tovik.Tests.Game.Battle.Waves;
+
+public sealed class BossArenaTests : IDisposable
+{
+    private readonly Field field = new();
+
+    public void Dispose()
+    {
+        field.Dispose();
+        Assert.Empty(field.Errors);
+    }
+
+    private static WaveEnemyInfo BossWave(float start, int pattern = 4)
+    {
+        var wave = Field.Wave(start);
+        (wave.specialEnemyIdList, wave.specialEnemyNumList, wave.behaviorId) = ([Field.Boss], [1], pattern);
+        return wave;
+    }
+
+    [Fact]
+    public void The_clock_stands_until_the_boss_is_beaten_and_then_the_run_goes_on()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0, (Field.Zombie, 5)), BossWave(2), Field.Wave(4, (Field.Zombie, 3)), Field.Wave(60));
+        field.Live(2.3f);
+        Assert.True(Field.Waves.isBossTime);
+        Field.Waves.BossTimePositionLimit(out var left, out var right, out var up, out var down);
+        Assert.Equal((100, 140), (right - left, up - down));
+        Assert.Equal(Field.Hero.Position.Z + 35, (up + down) / 2);
+
+        field.Live(2.5f);
+        var boss = Assert.Single(Field.Waves.m_enemyList).Get<Enemy>()!;
+        Assert.Equal(Enums.EnemyType.Boss, boss.m_Type);
+        var clock = Field.Waves.timer;
+        field.Live(10);
+        Assert.Equal(clock, Field.Waves.timer);
+
+        // Far from the hero, or its gems would open the cards.
+        boss.Node.Position = new(40, 0, 60);
+        boss.Die(0, 0);
+        field.Live(3);
+        Assert.False(Field.Waves.isBossTime);
+        Assert.Equal(3, Field.Waves.curWave);
+        Assert.Equal(1, GameInsideData.Instance.KillBossNumber);
+        Field.Waves.BossTimePositionLimit(out left, out right, out _, out _);
+        Assert.Equal(left, right);
+    }
+
+    [Fact]
+    public void The_last_boss_wins_the_run()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));
+        field.Live(4);
+        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
+        field.Live(1);
+        Assert.False(GameManager.Instance.IsPlaying);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+        field.Live(1);
+        Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+    }
+
+    [Fact]
+    public void The_hardest_challenge_doubles_the_boss()
+    {
+        Field.Begin(Enums.StageType.Challenge_Three, 0, 0, BossWave(0), Field.Wave(60));
+        field.Live(2.2f);
+        Assert.Equal(2, Field.Alive);
+        Assert.InRange(Vector3.Distance(Field.Place(0), Field.Place(1)), 30, 45);
+    }
+
+    [Fact]
+    public void A_season_ends_as_passed_with_its_boss_alive()
+    {
+        Field.Begin(Enums.StageType.SeasonRank, 0, 0, BossWave(0, 5), Field.Wave(6));
+        field.Live(4);
+        var boss = Assert.Single(Field.Waves.m_enemyList).Get<Enemy>()!;
+        Assert.False(Field.Waves.isBossTime);
+        boss.GetHp(out var before, out _);
+        boss.CutHp(100, 0, 0, false, 0, 0, null);
+        boss.GetHp(out var after, out _);
+        Assert.Equal(before, after);
+        Assert.True(GameInsideData.Instance.GetDamageStatisticsNum > 0);
+        field.Live(4);
+        Assert.Equal(1, Field.Alive);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.SeasonResult));
+    }
+
+    [Fact]
+    public void Of_two_ends_within_a_second_the_later_one_counts_and_no_further_one()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(60));
+        field.Live(0.5f);
+        var shown = new List<bool>();
+        var result = UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result);
+        result.onParamChange += p => shown.Add(p!.GetBool());
+        Field.Waves.ResultClick(false);
+        field.Live(0.5f);
+        Field.Waves.ResultClick(true);
+        field.Live(1.5f);
+        Field.Waves.ResultClick(false);
+        field.Live(1.5f);
+        Assert.Equal([true], shown);
+    }
+}
