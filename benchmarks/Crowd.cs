@@ -15,7 +15,7 @@ internal static class Crowd
         var scene = new Scene("Crowd");
         var camera = scene.Add(new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) });
         camera.Add<Camera>();
-        scene.Add(new Node("Ground")).Add(new Ground { picture = Pictures.Find("grounds/meadow"), repeat = 50 });
+        scene.Add(new Node("Ground")).Add(new Ground { picture = Pictures.Find("grounds/meadow") });
         var ring = scene.Add(new Node("Ring"));
         ring.Add(new Mark { picture = Pictures.Find("effects/ring"), size = new(34, 34) });
         scene.Add(new Node("Hero")).Add(new Sprite { picture = Pictures.Find("figures/Hero") ?? Pictures.Find("figures/Zombie"), size = 6.5f, shadow = 0.9f });

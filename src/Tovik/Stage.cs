@@ -22,7 +22,7 @@ internal static class Stage
         var camera = new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) };
         camera.Add<Camera>();
         scene.Add(camera);
-        scene.Add(new Node("Ground")).Add(new Ground { picture = Pictures.Find("grounds/meadow"), repeat = 50 });
+        scene.Add(new Node("Ground")).Add(new Ground { picture = Pictures.Find("grounds/meadow") });
         world.Show(scene);
         if (template.Model.Area == null)
         {

@@ -6,5 +6,5 @@ public sealed class Ground : Visual
     public Picture? picture;
 
     /// <summary>Units of the field that one picture covers.</summary>
-    public float repeat = 16;
+    public float repeat = 50;
 }

@@ -10,8 +10,11 @@ public sealed class Sprite : Visual
     /// <summary>Height in units of the field.</summary>
     public float size = 1;
 
-    /// <summary>The point of the picture that stands at the object's place, from its lower left corner.</summary>
-    public Vector2 pivot = new(0.5f, 0.08f);
+    /// <summary>
+    /// The point of the picture that stands at the object's place, from its lower left corner. Without a height (NaN) the
+    /// figure stands on its feet, wherever they are in the picture.
+    /// </summary>
+    public Vector2 pivot = new(0.5f, float.NaN);
 
     public bool flip;
 

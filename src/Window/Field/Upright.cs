@@ -7,6 +7,8 @@ namespace Tovik.Window.Field;
 /// <summary>Draws pictures that stand facing the camera.</summary>
 internal sealed class Upright(Batch batch, Sheets sheets)
 {
+    private readonly Feet feet = new();
+
     public void Draw(Sprite sprite, in Eye eye)
     {
         if (sprite.picture is not { } picture || sprite.dissolve >= 1)
@@ -25,7 +27,8 @@ internal sealed class Upright(Batch batch, Sheets sheets)
             (right, up) = (right * cos + up * sin, up * cos - right * sin);
         }
         var pivot = sprite.flip ? 1 - sprite.pivot.X : sprite.pivot.X;
-        var low = at - right * (width * pivot) - up * (height * sprite.pivot.Y);
+        var foot = float.IsNaN(sprite.pivot.Y) ? feet.Of(picture) : sprite.pivot.Y;
+        var low = at - right * (width * pivot) - up * (height * foot);
         var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
         var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
         Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * width, up * height, paint);

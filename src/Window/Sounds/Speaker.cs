@@ -23,7 +23,10 @@ internal sealed class Speaker : IDisposable
         this.mixer = mixer;
         if (silent)
             return;
+        Alsa.Quiet();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         on = Raylib.IsAudioDeviceReady();
         if (on)
             Raylib.SetAudioStreamBufferSizeDefault(Ahead);
