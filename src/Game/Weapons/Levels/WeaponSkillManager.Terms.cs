@@ -24,6 +24,12 @@ public sealed partial class WeaponSkillManager
             cdReduction_pet - cdReduction_spiritualBody - cdReduction_hpShield - cdReduction_normal - cdReduction_Relics) *
         (1 - cdReduction_Challenge);
 
+    /// <summary>
+    /// What the last run's pet and relics took off is over. It stands apart from <see cref="Loading"/>, because relics set
+    /// their term for the new run before that.
+    /// </summary>
+    public void ForgetHelpers() => cdReduction_pet = cdReduction_Relics = 0;
+
     /// <summary>Every launcher reads its cool-down again.</summary>
     public void RefreshCD() => Global<WeaponSys>.Value?.RefreshLauncher(default);
 

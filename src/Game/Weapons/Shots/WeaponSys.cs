@@ -1,3 +1,5 @@
+using Tovik.Game.Core;
+
 namespace Tovik.Game.Weapons;
 
 /// <summary>
@@ -17,6 +19,9 @@ public sealed class WeaponSys : Component
         get => Global<WeaponSys>.Value!;
         private set => Global<WeaponSys>.Value = value;
     }
+
+    /// <summary>All weapons that there are.</summary>
+    public List<Enums.WeaponType> Types => [.. _dicAllLauncher.Keys.Order()];
 
     protected override void OnWake()
     {
@@ -55,7 +60,10 @@ public sealed class WeaponSys : Component
         if (_dicHasLauncher.ContainsKey(type))
             return;
         if (!_dicAllLauncher.TryGetValue(type, out var launcher))
-            throw new KeyNotFoundException($"There is no launcher for {type}");
+        {
+            Debugger.LogError($"There is no launcher for {type}");
+            return;
+        }
         _dicHasLauncher.Add(type, launcher);
         launcher.Node.On = true;
         launcher.InitData();
@@ -64,7 +72,8 @@ public sealed class WeaponSys : Component
     public void LevelUpLauncher(Enums.WeaponType type)
     {
         WakeLauncher(type);
-        _dicHasLauncher[type].LevelUp();
+        if (_dicHasLauncher.TryGetValue(type, out var launcher))
+            launcher.LevelUp();
     }
 
     /// <summary>All weapons read their numbers again, whichever attribute it was.</summary>

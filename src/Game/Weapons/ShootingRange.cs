@@ -1,0 +1,76 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>A field on which any weapon can be tried at any level, among enemies that keep coming and a hero who can't fall.</summary>
+public sealed class ShootingRange : Component
+{
+    private const float FirstShow = 0.5f;
+    private const float Near = 22;
+    private const float Far = 44;
+
+    public Enums.WeaponType weapon = Enums.WeaponType.GunOrigin;
+    public int level = 1;
+
+    /// <summary>How many enemies there are at any time, and of which kind.</summary>
+    public int enemies = 40;
+    public int enemyId = 1;
+
+    /// <summary>Cards that are dealt as soon as it opens.</summary>
+    public int picks;
+
+    public Text nameText = null!;
+
+    private bool isOpen;
+
+    /// <summary>Leaves the hero with nothing but this weapon.</summary>
+    public void Arm(Enums.WeaponType type, int toLevel)
+    {
+        (weapon, level) = (type, toLevel);
+        WeaponSkillManager.Instance.Loading();
+        AttributeSkillMgr.Instance.LoadingData();
+        TovikOptionsMgr.Instance.LoadingData();
+        WeaponSys.Instance.InitData();
+        for (var i = 0; i < toLevel; i++)
+            TovikOptionsMgr.Instance.ChooseTovikOption((int)type);
+        nameText.text = $"{TovikOptionsMgr.Instance.GetTovikOptionStr((int)type).name} {toLevel}";
+    }
+
+    public void Btn_OnWeaponClick(int step)
+    {
+        var types = WeaponSys.Instance.Types;
+        Arm(types[(types.IndexOf(weapon) + step + types.Count) % types.Count], level);
+    }
+
+    public void Btn_OnLevelClick(int step) => Arm(weapon, Math.Clamp(level + step, 1, WeaponSkillManager.Instance.config.MaxLevel(weapon)));
+
+    public void Btn_OnCardsClick() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(Math.Max(1, picks)));
+
+    protected override void OnStart()
+    {
+        GameInsideData.Instance.InitData(1, Enums.StageType.Normal);
+        UIMgr.Instance.ChangeWindow(UIWindowID.None);
+        // The hero takes up his own weapon first.
+        Delay.DelayInvoke(this, Open, FirstShow, true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isOpen)
+            return;
+        var hero = Player.Instance;
+        hero.m_Struct.curHp = hero.m_Struct.GetTotalHp();
+        if (EnemySpawnerMgr.Instance.m_enemyList.Count < enemies)
+            EnemySpawnerMgr.Instance.SpawnEnemyOutSide(enemyId, hero.Node.Position + Vector3.Transform(new(0, 0, Rand.Float(Near, Far)), Turn.About(Rand.Float(0, 360))));
+    }
+
+    private void Open()
+    {
+        isOpen = true;
+        Arm(weapon, level);
+        if (picks > 0)
+            Btn_OnCardsClick();
+    }
+}
