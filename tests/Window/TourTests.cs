@@ -1,51 +1,73 @@
 using System.Reflection;
+using Tovik.Game.Core;
+using Tovik.Game.Data;
 using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
 using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Window;
 
-/// <summary>Opens every screen and leaves a picture of each in artifacts/tour, for people to look at.</summary>
+/// <summary>
+/// Opens every screen, with sample data where it takes any, and shows every kind of effect, over a battle. It leaves a
+/// picture of each in artifacts/tour, in English and, smaller, in a language with long words, for people to look at.
+/// </summary>
 public sealed class TourTests : WindowTest
 {
-    public static TheoryData<string> Screens
+    private readonly List<string> failures = [];
+
+    public static TheoryData<string> Stops
     {
         get
         {
             Library.Open(Assembly.Load("Tovik.Game"));
-            return [.. Library.Group("screens").Select(screen => screen.Name)];
+            return [.. Tour.Stops().Select(stop => stop.Name)];
         }
     }
 
     [Theory]
-    [MemberData(nameof(Screens))]
-    public void Every_screen_opens_and_shows_something(string name)
+    [MemberData(nameof(Stops))]
+    public void Everything_opens_and_shows_something(string name)
     {
-        var failures = new List<string>();
         World.Log.Line += (failed, text) =>
         {
             if (failed)
                 failures.Add(text);
         };
-        var around = World.Scene.Add(new Node("Canvas"));
-        around.Add(new Canvas());
-        Library.Template(name).Make(around);
-        for (var i = 0; i < 60; i++)
-            World.Tick(1 / 60f);
-        using var seen = Draw(720, 1280);
-        File.Copy(PictureFile, Path.Combine(Directory.CreateDirectory(Path.Combine(Library.Baked, "..", "tour")).FullName, name + ".png"), true);
+        Look(name, Enums.LanguageType.English, 720, 1280, "");
+        Look(name, Enums.LanguageType.Vietnamese, 540, 960, "-long");
         Assert.Empty(failures);
-        // Some only hold back presses.
-        var empty = World.Drawn.Fog;
-        if (Meant())
-            Assert.Contains(seen.Pixels, pixel => Math.Abs(pixel.Green - empty.G * 255) > 2);
     }
 
-    private bool Meant()
+    private void Look(string name, Enums.LanguageType language, int width, int height, string suffix)
     {
+        World.Display.Fit(width, height);
+        LanguageMgr.Instance.SetLanguageById(language);
+        World.Load("Game");
+        Live(3);
+        UIMgr.Instance.HideAllDlgAndTip();
+        UIMgr.Instance.ChangeWindow(UIWindowID.None);
+        var stop = Tour.Stops().First(s => s.Name == name);
+        var before = Seen();
+        stop.Open();
+        Live(stop.After);
+        Assert.True(stop.Hidden || Seen() > before, "nothing new is seen");
+        using var picture = Draw(width, height);
+        var folder = Directory.CreateDirectory(Path.Combine(Library.Baked, "..", "tour")).FullName;
+        File.Copy(PictureFile, Path.Combine(folder, name + suffix + ".png"), true);
+    }
+
+    private void Live(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            World.Tick(1 / 60f);
+    }
+
+    /// <summary>Pictures and words on the display.</summary>
+    private int Seen()
+    {
+        var count = 0;
         foreach (ref readonly var widget in World.Canvases.Walk())
             if (widget.Widget is Image or Text && widget.Color.A > 0)
-                return true;
-        return false;
+                count++;
+        return count;
     }
 }

@@ -21,7 +21,7 @@ public sealed class ThemeTests : IDisposable
         {
             var made = piece.Make(world.Canvas);
             world.Tick(2);
-            Assert.False(world.World.Canvases.Walk().IsEmpty);
+            Assert.False(world.World.Canvases.Walk().IsEmpty, piece.Name);
             made.Destroy();
         }
     }

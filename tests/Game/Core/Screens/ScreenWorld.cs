@@ -24,6 +24,7 @@ public abstract class ScreenWorld : IDisposable
         LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
         World.Show(new Scene("Test"));
         AddRun(World.Scene.Add(new Node("Run")));
+        Library.Template("Overlay").Make();
         Library.Template("Screens").Make();
     }
 

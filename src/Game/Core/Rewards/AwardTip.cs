@@ -1,0 +1,148 @@
+using Tovik.Game.Data;
+using Tovik.Game.Progression;
+using Tovik.Game.Screens;
+
+namespace Tovik.Game.Core;
+
+/// <summary>
+/// Celebrates what was won: first each new hero and relic on a stage of its own, then everything in a grid. When it
+/// closes, the rewards fly to their counters.
+/// </summary>
+public sealed class AwardTip : Component
+{
+    private const int FirstDrawing = 101;
+    private const int LastDrawing = 106;
+
+    /// <summary>A tap that was meant for the screen before must not close the grid unseen.</summary>
+    private const float Locked = 0.3f;
+
+    private const float Width = 750;
+
+    public Node groupTrans = null!;
+    public Template itemGo = null!;
+    public ScrollView m_Scroll = null!;
+    public Node normalPanelGo = null!;
+    public AwardHeroShowPanel heroPanel = null!;
+    public AwardRelicsShowPanel relicsPanel = null!;
+
+    private List<PropItem> list = [];
+    private List<PlayerDataMgr.NewHeroShowRecord> heroShowList = [];
+    private List<AltarDataMgr.NewPropShowRecord> propShowList = [];
+    private NewUITip _tips = null!;
+    private CellRow cells = null!;
+    private bool isWaiting;
+
+    protected override void OnWake()
+    {
+        _tips = Get<NewUITip>()!;
+        cells = new(this, groupTrans);
+    }
+
+    protected override void OnEnable()
+    {
+        isWaiting = false;
+        _tips.onParamChange += SetParams;
+    }
+
+    protected override void OnDisable() => _tips.onParamChange -= SetParams;
+
+    public void SetParams(Params? p)
+    {
+        if (p?.Getobject() is not List<PropItem> won)
+            return;
+        list = Merge(won);
+        normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
+        heroShowList = PlayerDataMgr.Instance.GetHeroShowList();
+        foreach (var hero in heroShowList)
+            if (hero.isExchange)
+                Exchange(hero.heroId, ConfigAssetsMgr.Instance._heroConfig.GetInfo(hero.heroId)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().HeroTransform);
+        propShowList = AltarDataMgr.Instance.GetPropShowList();
+        foreach (var relic in propShowList)
+            if (relic.isExchange)
+                Exchange(relic.propId, ConfigAssetsMgr.Instance._RelicsConfig.GetInfo(relic.propId, 1)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().RelicsTransform);
+        NextStep();
+    }
+
+    /// <summary>Presents the next new hero or relic, or else the grid.</summary>
+    public void NextStep()
+    {
+        normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
+        if (heroShowList is [var hero, ..])
+        {
+            heroShowList.RemoveAt(0);
+            heroPanel.Node.On = true;
+            heroPanel.ShowData(hero.heroId, hero.isExchange);
+            return;
+        }
+        if (propShowList is [var relic, ..])
+        {
+            propShowList.RemoveAt(0);
+            relicsPanel.Node.On = true;
+            relicsPanel.ShowData(relic.propId, relic.isExchange);
+            return;
+        }
+        StopRoutines();
+        isWaiting = false;
+        list.RemoveAll(item => item.number < 1);
+        if (list.Count == 0)
+        {
+            Btn_OnCloseClick();
+            return;
+        }
+        normalPanelGo.On = true;
+        isWaiting = true;
+        Delay.DelayInvoke(this, () => isWaiting = false, Locked, false);
+        CreateItem(list);
+    }
+
+    public void CreateItem(List<PropItem> list)
+    {
+        cells.Clear();
+        foreach (var item in list)
+            cells.Add(itemGo).Get<UIAwardItem>()!.InitData(item);
+        m_Scroll.Node.Area!.Size = new(Width, 180);
+        cells.Show(shown =>
+        {
+            if (shown is 5 or 10)
+                m_Scroll.Motion().Real().SizeTo(new(Width, shown == 5 ? 280 : 400), 0.1f);
+        });
+    }
+
+    public void Btn_OnCloseClick()
+    {
+        if (isWaiting)
+            return;
+        Node.On = false;
+        foreach (var id in list.Select(item => item.itemId).Distinct())
+            UIDynamicEffectMgr.Instance.CreateCurrencyEffect(id, groupTrans);
+        var guide = NoviceGuideDataMgr.Instance;
+        if (guide.OnGuideWaitTempAction is { } next)
+        {
+            guide.OnGuideWaitTempAction = null;
+            next();
+        }
+        else
+            WindowNodeControl.Instance?.CheckLevelUpClick();
+    }
+
+    public void Btn_OnShowContinueClick() => NextStep();
+
+    /// <summary>Copies the list, with the drawings of one kind in one entry.</summary>
+    private static List<PropItem> Merge(List<PropItem> won)
+    {
+        var merged = new List<PropItem>();
+        foreach (var item in won)
+            if (item.itemId is >= FirstDrawing and <= LastDrawing && merged.Find(m => m.itemId == item.itemId) is { } same)
+                same.number += item.number;
+            else
+                merged.Add(new() { itemId = item.itemId, weight = item.weight, number = item.number });
+        return merged;
+    }
+
+    /// <summary>What was owned already turns up in the grid as its pieces.</summary>
+    private void Exchange(int id, int? pieceId, int number)
+    {
+        if (pieceId is { } piece && list.Find(item => item.itemId == id) is { } entry)
+            (entry.itemId, entry.number) = (piece, number);
+    }
+}

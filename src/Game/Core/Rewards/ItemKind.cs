@@ -1,0 +1,13 @@
+namespace Tovik.Game.Core;
+
+/// <summary>Items that are shown in a way of their own.</summary>
+public enum ItemKind
+{
+    Other,
+    Hero,
+    AvatarFrame,
+    Pet,
+    Relic,
+    Rune,
+    Equipment,
+}

@@ -1,0 +1,47 @@
+using Tovik.Game.Data;
+using Tovik.Game.Progression;
+using Tovik.Game.Screens;
+
+namespace Tovik.Game.Core;
+
+/// <summary>Presents the skills that the collection gained since the last time.</summary>
+public sealed class NewSkillCollectTip : Component
+{
+    private const int GuideStep = 889002;
+    private const float Locked = 0.3f;
+
+    public Node groupTrans = null!;
+    public Template itemGo = null!;
+
+    private CellRow cells = null!;
+    private bool isWaiting;
+
+    protected override void OnWake() => cells = new(this, groupTrans);
+
+    protected override void OnEnable()
+    {
+        StopRoutines();
+        isWaiting = true;
+        Delay.DelayInvoke(this, () => isWaiting = false, Locked, false);
+        CreateItem();
+    }
+
+    public void CreateItem()
+    {
+        cells.Clear();
+        foreach (var skill in PlayerDataMgr.Instance.tobeSkillList)
+            cells.Add(itemGo).Get<UISkillCollectNewItem>()!.InitData(skill.id, skill.level);
+        cells.Show();
+    }
+
+    public void Btn_OnCloseClick()
+    {
+        if (isWaiting)
+            return;
+        Node.On = false;
+        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
+            UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create(GuideStep));
+        PlayerDataMgr.Instance.ClearNewSkillLockedList();
+        PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction?.Invoke();
+    }
+}

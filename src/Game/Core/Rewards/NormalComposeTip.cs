@@ -1,0 +1,101 @@
+using System.Globalization;
+using Tovik.Game.Data;
+using Tovik.Game.Progression;
+
+namespace Tovik.Game.Core;
+
+/// <summary>Shows what a merge has made, beside the values of the step before it.</summary>
+public sealed class NormalComposeTip : Component
+{
+    private const int AttackText = 4010000;
+    private const int HealthText = 4010001;
+    private const int NothingNewText = 6403022;
+
+    public Text nameText = null!;
+    public Text nameTitleText = null!;
+    public UIEquipmentItem m_Item = null!;
+    public UIRuneItem m_RuneItem = null!;
+    public Node levelGo = null!;
+    public Text levelText_Before = null!;
+    public Text levelText_Now = null!;
+    public Text attributeText = null!;
+    public Text attributeText_Before = null!;
+    public Text attributeText_Now = null!;
+    public Text entryText = null!;
+    public Clip m_composeAudioClip = null!;
+
+    private NewUITip tip = null!;
+
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
+
+    protected override void OnWake() => tip = Get<NewUITip>()!;
+
+    protected override void OnEnable()
+    {
+        tip.onParamChange += SetParams;
+        SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
+    }
+
+    protected override void OnDisable() => tip.onParamChange -= SetParams;
+
+    public void SetParams(Params? p)
+    {
+        if (p == null)
+            return;
+        var id = p.GetInt();
+        m_Item.Node.On = levelGo.On = id is >= 1010000 and <= 1069999;
+        m_RuneItem.Node.On = id is >= 710000 and <= 729999;
+        if (m_Item.Node.On)
+            ShowEquipment(id);
+        else if (m_RuneItem.Node.On)
+            ShowRune(id);
+    }
+
+    private void ShowEquipment(int id)
+    {
+        // The step before a piece has the id before its own.
+        if (Tables._equipmentConfig.GetInfo(id) is not { } row || Tables._equipmentConfig.GetInfo(id - 1) is not { } before)
+            return;
+        m_Item.InitDataShow(id);
+        levelText_Before.Write(before.maxLevel);
+        levelText_Now.Write(row.maxLevel);
+        var isAttack = row.type is Enums.EquipmentType.Weapon or Enums.EquipmentType.Necklace or Enums.EquipmentType.Glove;
+        ShowValues(isAttack, before.baseValue, row.baseValue);
+        ShowNames(row.m_nameId, row.quality, row.qualityLevel);
+        ShowEntry(row.entryList, before.entryList);
+    }
+
+    private void ShowRune(int id)
+    {
+        if (Tables._RuneConfig.GetInfo(id) is not { } row || Tables._RuneConfig.GetInfo(id - 1) is not { } before)
+            return;
+        m_RuneItem.InitDataShow(id);
+        ShowValues(row.type == Enums.RuneType.Power, before.value, row.value);
+        ShowNames(row.nameId, (Enums.EquipmentQuality)row.quality, row.childQua);
+        ShowEntry(row.entryList, before.entryList);
+    }
+
+    private void ShowValues(bool isAttack, int before, int now)
+    {
+        attributeText.Show(isAttack ? AttackText : HealthText);
+        attributeText_Before.Write(before);
+        attributeText_Now.Write(now);
+    }
+
+    private void ShowNames(int nameId, Enums.EquipmentQuality quality, int step)
+    {
+        nameText.Show(nameId);
+        nameTitleText.text = EquipmentDataMgr.GetEquipmentTitleName((int)quality, step);
+        nameText.color = nameTitleText.color = entryText.color = SpriteResoursControl.Instance.GetEquipmentColor(quality);
+    }
+
+    private void ShowEntry(List<int> now, List<int> before)
+    {
+        if (now.Count > before.Count && Tables._entryConfig.GetInfo(now[^1]) is { } entry)
+            entryText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(entry.desId), entry.value)
+                // Texts mark what matters by brackets.
+                .Replace("[", "<color=white>", StringComparison.Ordinal).Replace("]", "</color>", StringComparison.Ordinal);
+        else
+            entryText.Show(NothingNewText);
+    }
+}

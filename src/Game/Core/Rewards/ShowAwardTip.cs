@@ -1,0 +1,47 @@
+using System.Numerics;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Core;
+
+/// <summary>Shows next to a box what is in it.</summary>
+public sealed class ShowAwardTip : Component
+{
+    public Node loadRect = null!;
+    public Template itemGo = null!;
+    public Node groupTrans = null!;
+    public Text titleText = null!;
+
+    /// <summary>By how much the bubble is larger than its cells.</summary>
+    public Vector2 margin;
+
+    private readonly List<Node> itemList = [];
+    private NewUITip _tip = null!;
+
+    protected override void OnWake() => _tip = Get<NewUITip>()!;
+
+    protected override void OnEnable() => _tip.onParamChange += SetParams;
+
+    protected override void OnDisable() => _tip.onParamChange -= SetParams;
+
+    public void SetParams(Params? p)
+    {
+        if (p?.Getobject() is not ScoreAwardClass box)
+            return;
+        foreach (var item in itemList)
+            item.Destroy();
+        itemList.Clear();
+        titleText.text = LanguageMgr.GetMessageByTextId(box.titleId);
+        foreach (var item in box.itemList)
+        {
+            var cell = itemGo.Model.Copy(groupTrans, false);
+            cell.Get<UIAwardItem>()!.InitData(item);
+            cell.On = true;
+            itemList.Add(cell);
+        }
+        groupTrans.Get<Layout>()!.Arrange();
+        loadRect.Area!.Size = groupTrans.Area!.Extent + margin;
+        Bubbles.Put(loadRect, UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(box.boxTrans));
+    }
+
+    public void Btn_OnCloseCLick() => Node.On = false;
+}

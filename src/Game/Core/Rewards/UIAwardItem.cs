@@ -1,0 +1,157 @@
+using System.Numerics;
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Core;
+
+/// <summary>The cell in which every item is shown. A tap tells more about it.</summary>
+public sealed class UIAwardItem : Component
+{
+    /// <summary>How much of the cell an icon takes; heroes, frames of avatars and relics fill it.</summary>
+    private const float IconShare = 0.6f;
+
+    public bool isShowDes = true;
+    public Image loadImage = null!;
+    public Image frameImage = null!;
+    public Image iconImage = null!;
+    public Text numberText = null!;
+    public Button? clickBtn;
+
+    /// <summary>Marks what a pass adds.</summary>
+    public Node? passGo;
+
+    /// <summary>A light around the cell.</summary>
+    public Node? effect;
+
+    /// <summary>Where a piece of equipment is worn, on a badge of its own.</summary>
+    public Image? bodyImage;
+
+    private PropItem m_Item = new();
+
+    public void InitData(PropItem item)
+    {
+        Fill(item);
+        numberText.text = "x" + Common.ConvertIntToString(item.number);
+    }
+
+    /// <summary>Shows an item without a count.</summary>
+    public void InitDataShow(int itemId) => Fill(new() { itemId = itemId });
+
+    /// <summary>A cell of the result of a run.</summary>
+    public void ResultInitData(PropItem item, bool isPassAward, string numberStr)
+    {
+        InitData(item);
+        if (numberStr != "")
+            numberText.text = numberStr;
+        if (passGo != null)
+            passGo.On = isPassAward;
+    }
+
+    public void SetIconDelta(Picture? icon, Vector2 sizeDelta)
+    {
+        iconImage.picture = icon;
+        var area = iconImage.Node.Area!;
+        area.Anchor = new(0.5f);
+        area.Size = sizeDelta;
+    }
+
+    public void SetItemColor(Color col) => loadImage.color = frameImage.color = iconImage.color = col;
+
+    public void SetEffect(bool isShow)
+    {
+        if (effect != null)
+            effect.On = isShow;
+    }
+
+    public void EquipmentBodyInit()
+    {
+        if (bodyImage?.Node.Parent is not { } badge)
+            return;
+        badge.On = Kind == ItemKind.Equipment;
+        if (!badge.On || ConfigAssetsMgr.Instance._equipmentConfig.GetInfo(m_Item.itemId) is not { } row)
+            return;
+        bodyImage.picture = SpriteResoursControl.Instance.GetEquipmentBodySprite(row.type);
+        badge.Get<Image>()!.picture = SpriteResoursControl.Instance.GetEquipmentBodySprite_Parent(row.quality);
+    }
+
+    public void Btn_OnShowDesClick()
+    {
+        if (isShowDes)
+            ShowItemDes();
+    }
+
+    public void ShowItemDes()
+    {
+        var id = m_Item.itemId;
+        switch (Kind)
+        {
+            case ItemKind.Hero:
+                UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(id));
+                break;
+            case ItemKind.Equipment:
+                UIMgr.Instance.ShowTip(UITipId.ShowEquipment, Params.Factory.Create(id));
+                break;
+            case ItemKind.Pet:
+                UIMgr.Instance.ShowTip(UITipId.PetShow, Params.Factory.Create(id));
+                break;
+            case ItemKind.Rune:
+                UIMgr.Instance.ShowTip(UITipId.ShowRune, Params.Factory.Create(id));
+                break;
+            case ItemKind.Relic:
+                UIMgr.Instance.ShowTip(UITipId.RelicsShow, Params.Factory.Create(id + "/3"));
+                break;
+            default:
+                Describe();
+                break;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (!isShowDes)
+            return;
+        clickBtn ??= Get<Button>() ?? Node.Add<Button>();
+        clickBtn.Clicked += Btn_OnShowDesClick;
+    }
+
+    private ItemKind Kind => m_Item.itemId switch
+    {
+        >= 401 and <= 499 => ItemKind.Hero,
+        >= 701 and <= 799 => ItemKind.AvatarFrame,
+        >= 20000 and <= 29999 => ItemKind.Pet,
+        >= 81000 and <= 81999 => ItemKind.Relic,
+        >= 700000 and <= 799999 => ItemKind.Rune,
+        >= 1010101 and <= 1069999 => ItemKind.Equipment,
+        _ => ItemKind.Other,
+    };
+
+    private void Fill(PropItem item)
+    {
+        m_Item = item;
+        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(item.itemId) is not { } row)
+        {
+            Debugger.LogError($"Item {item.itemId} has no row to show");
+            return;
+        }
+        var sprites = ConfigAssetsMgr.Instance.itemSpriteConfig;
+        loadImage.picture = sprites.GetSprite(row.loadSpName);
+        frameImage.picture = sprites.GetSprite(row.frameName);
+        iconImage.picture = sprites.GetSprite(row.iconName);
+        // By shares, so that the icon still fits when a grid gives the cell another size.
+        var edge = Kind is ItemKind.Hero or ItemKind.AvatarFrame or ItemKind.Relic ? 0 : (1 - IconShare) / 2;
+        var area = iconImage.Node.Area!;
+        area.Anchor = new(edge, edge, 1 - edge, 1 - edge);
+        area.Size = Vector2.Zero;
+    }
+
+    private void Describe()
+    {
+        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(m_Item.itemId) is not { } row)
+            return;
+        UIDynamicEffectMgr.Instance.ShowPropItemDesHint(new()
+        {
+            name = LanguageMgr.GetMessageByTextId(row.nameId),
+            describe = LanguageMgr.GetMessageByTextId(row.desId),
+            boxTrans = iconImage.Node,
+        });
+    }
+}

@@ -1,0 +1,17 @@
+using Tovik.Game.Data;
+
+namespace Tovik.Game.Core;
+
+/// <summary>What something costs, beside what the player has of it.</summary>
+public sealed class UICurrencyPayShow : Component
+{
+    public Image iconImage = null!;
+    public Text numText = null!;
+
+    public void Show(int itemId, int targetNum)
+    {
+        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(itemId) is { } row)
+            iconImage.picture = ConfigAssetsMgr.Instance.itemSpriteConfig.GetSprite(row.iconName);
+        numText.text = Common.CurrencyShow(CurrencyMgr.Instance.GetTokensById(itemId), targetNum);
+    }
+}
