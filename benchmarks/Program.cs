@@ -1,9 +1,10 @@
 using Tovik.Benchmarks;
 using Tovik.Runtime.Content;
 
-Library.Open();
+Library.Open(typeof(Tovik.Game.Battle.Player).Assembly);
 var report = new Report();
 Skirmish.Measure(report);
+Horde.Measure(report);
 if (!args.Contains("--logic"))
     Drawing.Measure(report);
 return report.Kept ? 0 : 1;

@@ -123,9 +123,9 @@ public sealed partial class BossBehavior : Component
     {
         m_Enemy = Get<Enemy>()!;
         skills = [.. Node.Components.OfType<BossSkillComponent>()];
+        // Once for each body: one that is used again would fall apart twice.
+        m_Enemy.OnDieClick += OnDie;
     }
-
-    protected override void OnStart() => m_Enemy.OnDieClick += OnDie;
 
     protected override void OnEnable() => PlayerDataMgr.Instance.OnStoryStartOrEndAction += OnStory;
 
