@@ -1,9 +1,15 @@
 namespace Tovik;
 
-/// <summary>Where the player's data lies.</summary>
+/// <summary>What the system knows about the player.</summary>
 internal static class Home
 {
+    /// <summary>Where his data lies.</summary>
     public static string Folder => Environment.GetEnvironmentVariable("TOVIK_HOME") is { Length: > 0 } chosen
         ? Path.GetFullPath(chosen)
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tovik");
+
+    /// <summary>His language, such as "ko_KR", or nothing when the system doesn't say.</summary>
+    public static string Locale =>
+        ((string[])["LC_ALL", "LC_MESSAGES", "LANG"])
+            .Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => value is { Length: > 0 })?.Split('.')[0] ?? "";
 }

@@ -8,6 +8,7 @@ internal sealed class Options
     public const string Help = """
         Usage: ./play [options]
 
+          --stage N        open the stages up to N and begin there
           --size WxH       size of the window in pixels (540x960)
           --silent         no sound
           --open NAME      show one scene, screen or object of the content folder in place of the game
@@ -20,6 +21,8 @@ internal sealed class Options
 
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
+    /// <summary>The stage to begin at; 0 for the highest one reached.</summary>
+    public int Stage { get; private set; }
     public bool Silent { get; private set; }
     public string Open { get; private set; } = "Game";
     public string? Picture { get; private set; }
@@ -36,6 +39,9 @@ internal sealed class Options
             {
                 case "--help" or "-h":
                     options.Asked = true;
+                    break;
+                case "--stage" when int.TryParse(Next(words, ref i), out var stage) && stage > 0:
+                    options.Stage = stage;
                     break;
                 case "--silent":
                     options.Silent = true;

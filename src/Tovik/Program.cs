@@ -18,6 +18,7 @@ try
     world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);
     storage.Failed += error => world.Log.Failure("storage", error);
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
+    Profile.Open(options.Stage);
     Stage.Open(world, options.Open);
     if (options.Picture is { } file)
     {

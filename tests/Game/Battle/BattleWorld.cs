@@ -14,7 +14,7 @@ internal sealed class BattleWorld : IDisposable
 {
     private const float Frame = 1 / 30f;
 
-    /// <summary>Opens the game for a player who has reached a stage, as it opens for him.</summary>
+    /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
     public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1)
     {
         Library.Open(typeof(Player).Assembly);
@@ -24,7 +24,7 @@ internal sealed class BattleWorld : IDisposable
             if (failed)
                 Errors.Add(text);
         };
-        if (storage == null)
+        if (reached > 0)
             (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (reached, reached);
         World.Load("Game");
         Play(0.2f);
@@ -50,7 +50,7 @@ internal sealed class BattleWorld : IDisposable
     {
         for (var time = 0f; !so(); time += Frame)
         {
-            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()}");
+            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()} {string.Join("\n", Errors)}");
             each?.Invoke();
             World.Tick(Frame);
         }
@@ -85,5 +85,41 @@ internal sealed class BattleWorld : IDisposable
         World.Tick(Frame);
         World.Input.Release();
         World.Tick(Frame);
+    }
+
+    /// <summary>Runs to the nearest gem, as players do.</summary>
+    public void Roam()
+    {
+        var from = Hero.Node.Position;
+        var gem = EnemyDropSpawner.Instance.ExpList.MinBy(g => Vector3.DistanceSquared(g.Position, from));
+        var way = gem == null ? Vector3.UnitX : Vector3.Normalize(gem.Position - from + new Vector3(0.01f, 0, 0));
+        if (World.Input.Down)
+            World.Input.Move(new Vector2(0, -500) + new Vector2(way.X, way.Z) * 200);
+        else
+            World.Input.Press(new(0, -500));
+    }
+
+    /// <summary>Plays on unhurt until the run's clock shows a time, and takes whatever card is dealt.</summary>
+    public void PlayTo(float second)
+    {
+        Until(() => Waves.timer >= second, second * 3, () =>
+        {
+            Hero.StartInvincible(1);
+            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+                PickCard();
+            else
+                Roam();
+        });
+        Stand();
+    }
+
+    /// <summary>Waits until cards are dealt and takes the first.</summary>
+    public void PickCard()
+    {
+        Stand();
+        Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 5);
+        Play(1.5f);
+        Tap("itemList");
+        Until(() => !UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 5);
     }
 }

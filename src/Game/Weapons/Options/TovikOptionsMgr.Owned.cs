@@ -40,14 +40,16 @@ public sealed partial class TovikOptionsMgr
         lockedWeaponList.Clear();
         for (var stage = 1; stage <= PlayerDataMgr.Instance.curChapterId; stage++)
             foreach (var weapon in ConfigAssetsMgr.Instance._stageConfig.GetInfo(stage)?.newSkillList ?? [])
-                if (weapon != 0 && !lockedWeaponList.Contains(weapon))
+                if (IsMade(weapon) && !lockedWeaponList.Contains(weapon))
                     lockedWeaponList.Add(weapon);
     }
+
+    private static bool IsMade(int weapon) => weapon != 0 && Global<WeaponSys>.Value?.Has(weapon) != false;
 
     /// <summary>A hero brings a weapon of his own into the run.</summary>
     public void AddNewTovikOptionsSkill(int type)
     {
-        if (lockedWeaponList.Contains(type))
+        if (lockedWeaponList.Contains(type) || !IsMade(type))
             return;
         lockedWeaponList.Add(type);
         exclusiveWeaponList.Add(type);

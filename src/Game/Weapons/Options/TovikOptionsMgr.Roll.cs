@@ -111,7 +111,7 @@ public sealed partial class TovikOptionsMgr
     /// <summary>The first cards of a run are not all left to chance.</summary>
     private void ReviseTovikList(List<int> offers)
     {
-        List<int> forced = [.. TaughtWeapons(GameInsideData.Instance.GetCurChapterId)];
+        List<int> forced = [.. TaughtWeapons(GameInsideData.Instance.GetCurChapterId).Where(IsMade)];
         var own = ConfigAssetsMgr.Instance._heroConfig.GetInfo(PlayerDataMgr.Instance.curHeroId)?.exclusiveWeaponId ?? 0;
         if (forced.Count <= MostForced && own != 0 && exclusiveWeaponList.Contains(own))
             forced.Add(own);

@@ -43,6 +43,9 @@ public sealed class WeaponSys : Component
         AttributeSkillMgr.Instance.OnLevelUpAttributeAction -= RefreshLauncher;
     }
 
+    /// <summary>Whether there is such a weapon. Tables may promise ones that are still to come.</summary>
+    public bool Has(int type) => listLauncher.Exists(l => (int)l.type == type);
+
     /// <summary>Puts all weapons to sleep: a run begins or has ended.</summary>
     public void InitData()
     {

@@ -1,0 +1,109 @@
+using System.Text.Json;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Weapons;
+using Tovik.Runtime.Device;
+
+namespace Tovik.Tests.Game.Battle;
+
+public sealed class ResumeTests
+{
+    private static readonly string[] Keys =
+    [
+        "roleLevel", "roleExp", "nextRoleExp", "curHp", "normalReviveNum", "eqReviveNum", "petSkillReviveNum", "tovikData", "chapterId",
+        "chapterType", "seconds", "goldNum", "killEnemyNum", "killBossNumber", "tovikSelectNum", "tovikRandomNum", "cameraParamId", "isDie",
+        "tovikOptionsNumber", "boxMaybeList", "curBoxStageChestNum", "insidePropList", "isAddSpeed", "wandmasterSkillLevel",
+        "mushroomNumber", "damageStatisticsNum", "tovikGradeUpTimes",
+    ];
+
+    private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
+
+    private readonly Storage storage = new();
+
+    private static string Record => AppData.Instance.gameInsideData;
+    private static bool Asks => UIMgr.Instance.IsShowByTip(UITipId.GameContiue);
+
+    [Fact]
+    public void AKilledRunGoesOnWhereItWasStored()
+    {
+        GameInsideData.PlayerInsideData stored;
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.PlayTo(5);
+            Assert.Equal("", Record);
+            BattleWorld.Run.UseInsidePropBuyId(1);
+            battle.PlayTo(75);
+            stored = JsonSerializer.Deserialize<GameInsideData.PlayerInsideData>(Record, Fields)!;
+            Assert.Equal(Keys, JsonDocument.Parse(Record).RootElement.EnumerateObject().Select(p => p.Name));
+            Assert.InRange(stored.seconds, 69, 70);
+            Assert.False(stored.isDie);
+            Assert.True(stored.killEnemyNum > 10);
+        }
+        using (var battle = new BattleWorld(0, storage))
+        {
+            Assert.True(Asks);
+            battle.Play(1);
+            battle.Tap("continue");
+            battle.Play(0.3f);
+            Assert.InRange(BattleWorld.Waves.timer, stored.seconds - 5, stored.seconds - 4);
+            var (run, hero) = (BattleWorld.Run, BattleWorld.Hero);
+            Assert.Equal((3, stored.goldNum, stored.killEnemyNum), (run.GetCurChapterId, run.GameGold, run.KillEnemyNumber));
+            Assert.Equal([false, true, false], run.GetInsidePropList);
+            Assert.Equal(stored.roleLevel, hero.curLevel);
+            Assert.Equal(stored.curHp, hero.m_Struct.curHp);
+            var again = new GameInsideData.PlayerInsideData();
+            TovikOptionsMgr.Instance.RecordInsideData(again);
+            Assert.Equal(stored.tovikData, again.tovikData);
+            Assert.Empty(battle.Errors);
+        }
+    }
+
+    [Fact]
+    public void ADeclinedRunIsForgotten()
+    {
+        using (var battle = new BattleWorld(3, storage))
+            battle.PlayTo(11);
+        using (var battle = new BattleWorld(0, storage))
+        {
+            battle.Play(1);
+            battle.Tap("begin");
+            battle.Play(1);
+            Assert.Equal("", Record);
+            Assert.InRange(BattleWorld.Waves.timer, 0.5f, 1.5f);
+        }
+        using (new BattleWorld(0, storage))
+            Assert.False(Asks);
+    }
+
+    [Theory]
+    [InlineData("{\"roleLevel\":")]
+    [InlineData("{\"roleLevel\":3,\"chapterId\":4000}")]
+    public void ARunThatCannotBePlayedStandsInNobodysWay(string record)
+    {
+        using (new BattleWorld(5, storage))
+        {
+            AppData.Instance.gameInsideData = record;
+            AppData.SaveData();
+        }
+        using (new BattleWorld(0, storage))
+        {
+            Assert.False(Asks);
+            Assert.Equal("", Record);
+            Assert.True(GameManager.Instance.IsPlaying);
+        }
+    }
+
+    [Fact]
+    public void ADeadHeroIsNotOfferedAgain()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.PlayTo(11);
+            BattleWorld.Hero.StartInvincible(0);
+            battle.Play(1.2f);
+            BattleWorld.Hero.CutHp(100000, null, false);
+        }
+        using (new BattleWorld(0, storage))
+            Assert.False(Asks);
+    }
+}
