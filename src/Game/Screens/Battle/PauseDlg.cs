@@ -1,20 +1,44 @@
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
+using Tovik.Game.Data;
+using Tovik.Game.Events;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Screens;
 
-/// <summary>Stops the run for a moment.</summary>
+/// <summary>Stops the run for a moment and shows what the hero has gathered.</summary>
 public sealed class PauseDlg : Component
 {
+    private const int Most = 6;
+
+    public Template itemGo = null!;
+    public Node weaponGroup = null!;
+    public Node attributeGroup = null!;
+    public List<UIDailyBuffShowItem> dailyBuffList = [];
+
     /// <summary>Shown while there is no sound.</summary>
     public Node voiceCloseGo = null!;
 
+    private readonly List<UIHorseLampShowItem> weaponList = [];
+    private readonly List<UIHorseLampShowItem> attributeList = [];
     private bool isOpen;
+
+    protected override void OnWake()
+    {
+        for (var i = 0; i < Most; i++)
+        {
+            weaponList.Add(itemGo.Make(weaponGroup).Get<UIHorseLampShowItem>()!);
+            attributeList.Add(itemGo.Make(attributeGroup).Get<UIHorseLampShowItem>()!);
+        }
+    }
 
     protected override void OnEnable()
     {
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
+        Show(weaponList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon());
+        Show(attributeList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute());
+        ShowDailyBuffs();
         ShowVoice();
     }
 
@@ -34,6 +58,23 @@ public sealed class PauseDlg : Component
         if (sound.GetCurBgMusicState() == isOpen)
             sound.SetBgMusicStatus();
         ShowVoice();
+    }
+
+    private static void Show(List<UIHorseLampShowItem> cells, List<TovikOptionStr> options)
+    {
+        for (var i = 0; i < cells.Count; i++)
+        {
+            var option = i < options.Count ? options[i] : null;
+            cells[i].InitData(option != null, option == null ? null : OptionPicture.Of(option.type, option.level), option?.level ?? 0);
+        }
+    }
+
+    private void ShowDailyBuffs()
+    {
+        var entries = GameInsideData.Instance.GetCurStageType == Enums.StageType.DailyChallenge ? PlayerDataMgr.Instance.buffEntryList : [];
+        for (var i = 0; i < dailyBuffList.Count; i++)
+            if (dailyBuffList[i].Node.On = i < entries.Count)
+                dailyBuffList[i].InitData(entries[i]);
     }
 
     private void ShowVoice()
