@@ -27,6 +27,8 @@ public sealed partial class BossBehavior
 
     private void OnDie()
     {
+        foreach (var skill in skills)
+            skill.Clear();
         if (!isDivide || curDivideTimes >= divideTime)
             return;
         curDivideTimes++;

@@ -105,18 +105,19 @@ public sealed partial class BossBehavior : Component
     {
         if (IsDead)
             return;
+        if (skills.Length == 0)
+        {
+            EndSkill();
+            return;
+        }
         var sum = 0f;
         foreach (var skill in skills)
             sum += skill.weight;
-        var at = Rand.Value * sum;
-        foreach (var skill in skills)
-            if ((at -= skill.weight) <= 0)
-            {
-                skill.OnStartSkill();
-                m_SkillType = skill.m_SkillType;
-                return;
-            }
-        EndSkill();
+        var (at, chosen) = (Rand.Value * sum - skills[0].weight, 0);
+        while (at > 0 && chosen < skills.Length - 1)
+            at -= skills[++chosen].weight;
+        skills[chosen].OnStartSkill();
+        m_SkillType = skills[chosen].m_SkillType;
     }
 
     protected override void OnWake()

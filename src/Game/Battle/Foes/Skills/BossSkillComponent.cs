@@ -20,7 +20,14 @@ public abstract class BossSkillComponent : Component
     protected Vector3 HeroLevel => HeroPlace with { Y = Node.Position.Y };
 
     /// <summary>He arrives: nothing of his last fight is left.</summary>
-    public virtual void InitData(Enemy enemy, BossBehavior _boss) => (m_Enemy, m_Boss) = (enemy, _boss);
+    public void InitData(Enemy enemy, BossBehavior _boss)
+    {
+        (m_Enemy, m_Boss) = (enemy, _boss);
+        Clear();
+    }
+
+    /// <summary>Whatever goes on ends, and its marks go.</summary>
+    public virtual void Clear() => StopRoutines();
 
     public abstract void OnStartSkill();
 

@@ -17,14 +17,17 @@ public sealed class ChaseSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.Chase;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         isChaseSkill = false;
     }
 
-    public override void OnStartSkill() =>
+    public override void OnStartSkill()
+    {
+        isChaseSkill = false;
         Delay.DelayInvoke(this, () => (isChaseSkill, chaseTime) = (true, chaseCd), beforeSkillTime, true);
+    }
 
     protected override void UpdateSkill(float delta)
     {

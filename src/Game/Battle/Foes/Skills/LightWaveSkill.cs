@@ -18,9 +18,9 @@ public sealed class LightWaveSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.LightWave;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         lightWarningGo?.Hide();
     }
 

@@ -30,9 +30,9 @@ public sealed class ShieldSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.ShieldRecovery;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         shieldRecGo?.On = false;
     }
 

@@ -27,9 +27,9 @@ public sealed class SlamSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.ShortAttack;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         shortWarningGo?.Hide();
     }
 

@@ -36,9 +36,9 @@ public sealed class SprintSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.Sprint;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         warningGo?.Hide();
         sprintEffecGo?.On = false;
     }

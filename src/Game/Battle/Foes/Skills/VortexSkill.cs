@@ -20,11 +20,11 @@ public sealed class VortexSkill : BossSkillComponent
 
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.Vortex;
 
-    public override void InitData(Enemy enemy, BossBehavior _boss)
+    public override void Clear()
     {
-        base.InitData(enemy, _boss);
+        base.Clear();
         vortextEffectGo_before?.On = false;
-        vortextEffectGo_after?.On = false;
+        LetGo();
     }
 
     public override void OnStartSkill() => Run(Steps());
@@ -39,8 +39,13 @@ public sealed class VortexSkill : BossSkillComponent
         Play(clipName_Suck, clipSpeed_Suck);
         Player.Instance.StartBeVortex(Node, suckSpeed);
         yield return Wait.Seconds(suckTime);
+        LetGo();
+        OnEndSkill();
+    }
+
+    private void LetGo()
+    {
         vortextEffectGo_after?.On = false;
         Player.Instance.EndBeVortex(Node);
-        OnEndSkill();
     }
 }
