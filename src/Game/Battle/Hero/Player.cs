@@ -33,6 +33,9 @@ public sealed partial class Player : Component
     /// <summary>An enemy died of a weapon, and where.</summary>
     public Action<int, Vector3>? OnEnemyDieWithWeaponId;
 
+    /// <summary>The hero caught a boomerang.</summary>
+    public Action? OnBoomerangBulletReturn;
+
     protected override void OnWake()
     {
         Instance = this;

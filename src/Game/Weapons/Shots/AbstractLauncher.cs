@@ -1,3 +1,5 @@
+using Tovik.Game.Core;
+
 namespace Tovik.Game.Weapons;
 
 /// <summary>
@@ -9,6 +11,12 @@ public abstract class AbstractLauncher : Component
     private const int RedLevel = 6;
 
     public Enums.WeaponType type;
+
+    /// <summary>Played each time it acts.</summary>
+    public Clip? m_clip;
+
+    /// <summary>The sound of the last form.</summary>
+    public Clip? m_superClip;
 
     /// <summary>What the weapon can do now.</summary>
     public WeaponSkillInfo info { get; private set; } = new();
@@ -42,6 +50,8 @@ public abstract class AbstractLauncher : Component
     protected virtual void ReadPerks() { }
 
     protected virtual void Begin() { }
+
+    protected void PlayShot() => SoundSys.Instance?.PlayerSoundEffect(IsRed ? m_superClip : m_clip);
 
     /// <summary>A perk makes the cool-down shorter, though never too short.</summary>
     protected void ShortenCd(float seconds) => info.cd = MathF.Max(info.cd - seconds, info.limitCd);

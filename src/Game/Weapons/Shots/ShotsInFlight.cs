@@ -22,6 +22,14 @@ internal sealed class ShotsInFlight
         shots.RemoveAt(shots.Count - 1);
     }
 
+    public bool Any<T>(Func<T, bool> so) where T : AbstractBullet
+    {
+        foreach (var shot in shots)
+            if (shot is T one && so(one))
+                return true;
+        return false;
+    }
+
     private void Refresh(Enums.AttributeType type)
     {
         for (var i = shots.Count - 1; i >= 0; i--)

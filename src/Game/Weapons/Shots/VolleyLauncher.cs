@@ -15,9 +15,6 @@ public abstract class VolleyLauncher : AbstractLauncher
     /// <summary>The shot of the last form.</summary>
     public Template m_bulletPre_red = null!;
 
-    public Clip? m_clip;
-    public Clip? m_superClip;
-
     /// <summary>Seconds from one shot of a volley to the next.</summary>
     public float fireCombooInterval = 0.125f;
 
@@ -64,9 +61,8 @@ public abstract class VolleyLauncher : AbstractLauncher
         return shot.Get<T>()!;
     }
 
-    protected void PlayShot() => SoundSys.Instance?.PlayerSoundEffect(IsRed ? m_superClip : m_clip);
-
-    private void Serve()
+    /// <summary>Fires the next shot of the volley, if it is time for it.</summary>
+    protected void Serve()
     {
         if (GameTime.Now < fireCombooCd)
             return;

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>Throws crowns that bounce about the screen. In its last form it lets hunters loose, once, and they stay.</summary>
+public sealed class BoringCrownLauncher : VolleyLauncher
+{
+    private const int FasterRune = 11001;
+    private const int TwinRune = 11002;
+    private const float FasterBy = 1.3f;
+
+    private bool isLastSkill;
+    private float addSpeedPercent = 1;
+    private int createRedNum = 1;
+
+    /// <summary>The hunters are out: there is nothing left to throw.</summary>
+    protected override bool IsRested => !isLastSkill && base.IsRested;
+
+    protected override void Reset()
+    {
+        base.Reset();
+        isLastSkill = false;
+    }
+
+    protected override void ReadPerks()
+    {
+        addSpeedPercent = Player.Instance.RuneEntry_CheckSkill(FasterRune) ? FasterBy : 1;
+        createRedNum = Player.Instance.RuneEntry_CheckSkill(TwinRune) ? 2 : 1;
+    }
+
+    protected override void Begin() => StartVolley();
+
+    protected override void OnFrame() => Tick(GameTime.Delta);
+
+    protected override int Shoot()
+    {
+        if (IsRed)
+            CreateSentry();
+        else
+            Take<BoringCrown>(Node.Position, Turn.About(Rand.Int(-180, 180))).InitData(info, addSpeedPercent);
+        PlayShot();
+        return 1;
+    }
+
+    private void CreateSentry()
+    {
+        isLastSkill = true;
+        for (var i = 1; i <= createRedNum; i++)
+            Take<BoringCrown_Red>(Node.Position, Quaternion.Identity).InitData(info, i);
+    }
+}

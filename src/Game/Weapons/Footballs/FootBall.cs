@@ -1,0 +1,60 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>A ball that bounces off whatever it meets, off walls and off the edges of the screen, if it can towards somebody.</summary>
+public sealed class FootBall : StraightBullet
+{
+    private const float Sight = 60;
+    private const float Bend = 30;
+
+    public void InitData(WeaponSkillInfo info, int addNum)
+    {
+        Launch(info);
+        penetrateNum += addNum;
+    }
+
+    protected override void Fly(float delta)
+    {
+        var direction = Node.Forward;
+        if (ScreenEdge.TurnsBack(Node.Position, ref direction))
+            Node.Rotation = Turn.Look(DirectionChange(direction));
+        base.Fly(delta);
+    }
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (penetrateNum < 0)
+            return;
+        if (other.Node.Layer != Layer.Wall)
+        {
+            if (!Meets(other.Node))
+                return;
+            penetrateNum--;
+        }
+        ChangeDirection(other.Nearest(Node.Position));
+        if (penetrateNum < 0)
+            OnSpent();
+    }
+
+    private void ChangeDirection(Vector3 hitPos)
+    {
+        var normal = (Node.Position - hitPos) with { Y = 0 };
+        var way = normal == Vector3.Zero ? -Node.Forward : Vector3.Reflect(Node.Forward, Vector3.Normalize(normal));
+        Node.Rotation = Turn.Look(DirectionChange(way with { Y = 0 }));
+    }
+
+    /// <summary>The way to somebody who stands about there, else straight on.</summary>
+    private Vector3 DirectionChange(Vector3 dir)
+    {
+        var result = dir;
+        foreach (var enemy in EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, Sight))
+        {
+            var way = (enemy.Position - Node.Position) with { Y = 0 };
+            if (MathF.Abs(Turn.Angle(dir, way)) <= Bend)
+                result = way;
+        }
+        return result;
+    }
+}
