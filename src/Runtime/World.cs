@@ -36,6 +36,7 @@ public sealed class World : IDisposable
     public Storage Storage { get; }
     public Input Input { get; } = new();
     public Display Display { get; } = new();
+    public Browser Browser { get; } = new();
     public Phases Phases { get; } = new();
     public Routines Routines { get; } = new();
     public Motions Motions { get; } = new();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tovik;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
@@ -16,6 +17,7 @@ try
     using var storage = new FileStorage(Home.Folder);
     using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
     world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);
+    world.Browser.Opened += address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
     storage.Failed += error => world.Log.Failure("storage", error);
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
     Profile.Open(options.Stage);

@@ -27,8 +27,12 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Sinks under the finger.</summary>
     public bool moves = true;
 
+    /// <summary>Seconds of real time after a click in which it takes no other, so that a nervous finger buys once.</summary>
+    public float rest;
+
     private Action? handler;
     private bool held;
+    private double awake;
 
     public event Action? Clicked;
 
@@ -47,15 +51,17 @@ public sealed class Button : Component, IPress, IClick
     {
         if (Node.Area?.Button == this)
             Node.Area.Button = null;
-        (held, Depth) = (false, 0);
+        (held, Depth, awake) = (false, 0, 0);
         Show(false);
     }
 
     /// <summary>Does what a click of the player does.</summary>
     public void Click()
     {
-        if (!usable)
+        var now = World.Current.Clock.ExactRealNow;
+        if (!usable || now < awake)
             return;
+        awake = now + rest;
         World.Current.Pointer.Tell(this);
         Clicked?.Invoke();
         if (click != "")

@@ -29,6 +29,19 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_button_rests_after_a_click_if_it_is_told_to()
+    {
+        Listen("button", 0, 0).rest = 0.5f;
+        world.Tap(0, 0);
+        world.Tap(0, 0);
+        Assert.Single(said);
+        world.World.Clock.Scale = 0;
+        world.Tick(36);
+        world.Tap(0, 0);
+        Assert.Equal(2, said.Count);
+    }
+
+    [Fact]
     public void What_takes_presses_keeps_them_from_what_lies_behind()
     {
         Listen("behind", 0, 0);

@@ -33,10 +33,18 @@ public sealed class SoundSys : Component
     protected override void OnEnable()
     {
         SoundManager.Instance.OnSoundRefreshAction += Refresh;
+        World.Current.Pointer.Clicked += PlayClick;
         Refresh();
     }
 
-    protected override void OnDisable() => SoundManager.Instance.OnSoundRefreshAction -= Refresh;
+    protected override void OnDisable()
+    {
+        SoundManager.Instance.OnSoundRefreshAction -= Refresh;
+        World.Current.Pointer.Clicked -= PlayClick;
+    }
+
+    /// <summary>Every button makes this sound, whatever else it does.</summary>
+    private void PlayClick(Button button) => PlaySoundByType(SoundType.CommonButton);
 
     public void PlaySoundByType(SoundType type)
     {

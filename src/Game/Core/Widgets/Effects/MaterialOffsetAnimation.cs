@@ -1,0 +1,15 @@
+namespace Tovik.Game.Core;
+
+/// <summary>Lets a repeated picture pass by.</summary>
+public sealed class MaterialOffsetAnimation : Component
+{
+    public Image material = null!;
+
+    /// <summary>Pictures a second.</summary>
+    public float offsetXspeed;
+    public float offsetYspeed;
+
+    protected override void OnEnable() => material.shift = default;
+
+    protected override void OnFrame() => material.shift += new System.Numerics.Vector2(offsetXspeed, offsetYspeed) * GameTime.Delta;
+}
