@@ -1,6 +1,8 @@
+using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Game.Data;
 using Tovik.Game.Progression;
+using Tovik.Game.Weapons;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Objects;
@@ -85,6 +87,9 @@ internal static class Tour
             PlayerDataMgr.Instance.tobeSkillList.AddRange([new() { id = 1, level = 1 }, new() { id = 2, level = 6 }, new() { id = 101, level = 1 }, new() { id = 5, level = 1 }, new() { id = 6, level = 6 }, new() { id = 3, level = 1 }]);
             UI.ShowTip(UITipId.NewSkillCollect);
         }, 1.6f),
+        new("TovikOptionsScreen-first", () => Cards([(18, 1)], 1)),
+        new("TovikOptionsScreen-late", () => Cards([(18, 5), (101, 2), (2, 4), (5, 2), (110, 3), (3, 5), (103, 4), (104, 1)], 30)),
+        new("TovikOptionsScreen-last", () => Cards([(18, 6), (2, 6), (3, 6), (4, 6), (5, 6), (7, 6), (101, 5), (102, 5), (103, 5), (104, 5), (105, 5), (110, 5)], 30)),
         new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(1010104))),
         new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(710103))),
     ];
@@ -102,6 +107,20 @@ internal static class Tour
                 Overlay.CreateEnemyHpGo(37 * (i + 1), World.Current.Scene.Add(new Node("Hit") { LocalPosition = new(i * 4 - 14, 2, i * 5 - 20) }), i % 3 == 0, 1 + i * 0.3f);
         }, 0.15f),
     ];
+
+    /// <summary>A level-up of a hero who owns these options and has reached that stage.</summary>
+    private static void Cards((int Option, int Level)[] owned, int stage)
+    {
+        var profile = PlayerDataMgr.Instance;
+        (profile.curChapterId, profile.insideVedioLayerId, GameInsideData.Instance.TovikAllowRandomTimes) = (stage, stage, stage == 1 ? 0 : 2);
+        WeaponSkillManager.Instance.Loading();
+        AttributeSkillMgr.Instance.LoadingData();
+        TovikOptionsMgr.Instance.LoadingData();
+        foreach (var (option, level) in owned)
+            for (var i = 0; i < level; i++)
+                TovikOptionsMgr.Instance.ChooseTovikOption(option);
+        Player.Instance.LevelUpPlayerInfo(owned.Length);
+    }
 
     private static Node Somewhere(float x, float y)
     {

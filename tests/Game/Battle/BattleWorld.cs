@@ -15,7 +15,7 @@ internal sealed class BattleWorld : IDisposable
     private const float Frame = 1 / 30f;
 
     /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
-    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1)
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game")
     {
         Library.Open(typeof(Player).Assembly);
         World = new World(seed, storage);
@@ -26,7 +26,7 @@ internal sealed class BattleWorld : IDisposable
         };
         if (reached > 0)
             (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (reached, reached);
-        World.Load("Game");
+        World.Load(scene);
         Play(0.2f);
     }
 

@@ -9,6 +9,7 @@ public sealed partial class TovikOptionsDlg
     private const float Flight = 0.3f;
     private const float Apart = 0.07f;
     private const float Away = 1100;
+    private const float Middle = 31;
     private const int SecondGame = 2;
 
     private static readonly Vector2 BelowCard = new(0, -160);
@@ -31,6 +32,9 @@ public sealed partial class TovikOptionsDlg
         entrance.Stop();
         buttons.touch = false;
         fingerHintGo.On = false;
+        // Fewer cards stand in the middle too.
+        var (first, last) = (itemList[0].Node, itemList.FindLast(item => item.Node.On)!.Node);
+        fatherTf.Area!.Offset = fatherTf.Area.Offset with { Y = Middle - (first.Area!.Offset.Y + last.Area!.Offset.Y) / 2 };
         for (var i = 0; i < itemList.Count; i++)
         {
             var card = itemList[i].Node;

@@ -16,7 +16,9 @@ public sealed partial class TovikOptionsDlg : Component
     private const int Offers = 3;
     private const int ChallengeOffers = 2;
 
+    /// <summary>The cards, one below the other, and what holds them.</summary>
     public List<TovikOptionsItem> itemList = [];
+    public Node fatherTf = null!;
 
     /// <summary>Everything that can be pressed.</summary>
     public Group buttons = null!;

@@ -27,7 +27,7 @@ public sealed class TovikOptionsItem : Component
     /// <summary>The one star of a last form.</summary>
     public Image redStarGo = null!;
 
-    /// <summary>The weapons that need this attribute for their last form.</summary>
+    /// <summary>The weapons that need this attribute for their last form, each in a slot of its own.</summary>
     public Node combGo = null!;
     public List<Image> weaponIconList = [];
 
@@ -120,9 +120,9 @@ public sealed class TovikOptionsItem : Component
         for (var i = 0; i < weaponIconList.Count; i++)
         {
             var icon = weaponIconList[i];
-            icon.Node.On = i < weapons.Count;
+            icon.Node.Parent!.On = i < weapons.Count;
             icon.Node.Scale = new(1);
-            if (!icon.Node.On)
+            if (i >= weapons.Count)
                 continue;
             icon.picture = OptionPicture.Of(weapons[i], 1);
             if (options.GetSkillNumByType(weapons[i]) > 0)

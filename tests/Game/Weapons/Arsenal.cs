@@ -1,0 +1,37 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Data;
+using Tovik.Game.Weapons;
+using Tovik.Runtime;
+using Tovik.Runtime.Content;
+
+namespace Tovik.Tests.Game.Weapons;
+
+/// <summary>The options of a run without the run: what is owned, what is offered.</summary>
+internal sealed class Arsenal : IDisposable
+{
+    private readonly World world;
+
+    /// <summary>Whoever has reached the last stage may be offered everything.</summary>
+    public Arsenal(int reached = 60)
+    {
+        Library.Open(typeof(Player).Assembly);
+        world = new World();
+        PlayerDataMgr.Instance.curChapterId = reached;
+        WeaponSkillManager.Instance.Loading();
+        AttributeSkillMgr.Instance.LoadingData();
+        TovikOptionsMgr.Instance.LoadingData();
+    }
+
+    public static TovikOptionsMgr Options => TovikOptionsMgr.Instance;
+
+    public void Dispose() => world.Dispose();
+
+    public static void Own(int option, int level)
+    {
+        for (var i = 0; i < level; i++)
+            Options.ChooseTovikOption(option);
+    }
+
+    /// <summary>Everything that many level-ups offer.</summary>
+    public static List<TovikOptionStr> Offers(int rolls = 300) => [.. Enumerable.Range(0, rolls).SelectMany(_ => Options.GenerateOptionInfo(5, 3)).Distinct()];
+}

@@ -1,0 +1,77 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Weapons;
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Time;
+using Tovik.Tests.Game.Battle;
+
+namespace Tovik.Tests.Game.Weapons;
+
+/// <summary>The cards of a level-up, picked by touch.</summary>
+public sealed class CardTests : IDisposable
+{
+    private const float Settled = 0.7f;
+
+    private readonly BattleWorld battle = new();
+    private readonly TovikOptionsDlg dlg;
+
+    public CardTests()
+    {
+        battle.Play(1);
+        dlg = battle.World.Scene.Find("Screens")!.Find<TovikOptionsDlg>()!;
+    }
+
+    private static int Levels => TovikOptionsMgr.Instance.GameInsideSkillList().Values.Sum();
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void Two_picks_follow_each_other_and_then_the_run_goes_on_at_its_speed()
+    {
+        GameManager.Instance.SetTimeScale_Init(2);
+        Open(2);
+        Assert.Equal((false, 0), (GameManager.Instance.IsPlaying, GameTime.Scale));
+        battle.Play(Settled);
+        var card = First();
+        battle.Tap(card);
+        // The second click of a double one meets cards that still fly.
+        battle.Tap(card);
+        Assert.Equal((1, 0), (Levels, GameTime.Scale));
+        battle.Play(Settled);
+        battle.Tap(First());
+        Assert.Equal((2, true, 2), (Levels, GameManager.Instance.IsPlaying, GameTime.Scale));
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+    }
+
+    [Fact]
+    public void A_finger_that_came_down_before_the_cards_lay_still_picks_nothing()
+    {
+        Open(1);
+        battle.Play(Settled);
+        var place = First().Area!.Place;
+        UIMgr.Instance.HideAllDlgAndTip();
+        Open(1);
+        battle.World.Input.Press(place);
+        battle.Play(Settled);
+        battle.World.Input.Release();
+        battle.Play(0.1f);
+        Assert.Equal(0, Levels);
+    }
+
+    [Fact]
+    public void A_free_reroll_deals_anew_without_using_the_pick()
+    {
+        GameInsideData.Instance.TovikAllowRandomTimes = 1;
+        Open(1);
+        battle.Play(Settled);
+        battle.Tap("refreshBtnGo");
+        Assert.False(dlg.refreshBtnGo.On);
+        battle.Play(Settled);
+        battle.Tap(First());
+        Assert.Equal((1, true), (Levels, GameManager.Instance.IsPlaying));
+    }
+
+    private static void Open(int picks) => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(picks));
+
+    private Node First() => dlg.itemList[0].Node;
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Weapons;
+using Tovik.Runtime.Content;
+using Tovik.Tests.Game.Battle.Foes;
+
+namespace Tovik.Tests.Game.Weapons;
+
+/// <summary>Shots that fly through a row of enemies.</summary>
+public sealed class HitTests : IDisposable
+{
+    private readonly Arena arena = new();
+    private readonly List<Enemy> row = [];
+
+    public HitTests()
+    {
+        for (var i = 0; i < 5; i++)
+            row.Add(Arena.Spawn("Zombie", 0, 20 + i * 12, 100));
+    }
+
+    private int[] Losses => [.. row.Select(e => e.totalHp - e.realHp)];
+
+    public void Dispose() => arena.Dispose();
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(2, 3)]
+    public void A_shot_ends_at_the_last_target_that_it_can_take(int penetrate, int hit)
+    {
+        Shot<Bullet>("KnifeShot").InitData(Info(penetrate), false);
+        arena.Live(2);
+        Assert.Equal(Enumerable.Repeat(100, hit).Concat(Enumerable.Repeat(0, 5 - hit)), Losses);
+        Assert.Empty(arena.Errors);
+    }
+
+    [Fact]
+    public void The_dying_neither_suffer_nor_stop_a_shot()
+    {
+        row[0].Die(1, 0);
+        var before = Losses[0];
+        Shot<Bullet>("KnifeShot").InitData(Info(0), false);
+        arena.Live(1);
+        Assert.Equal([before, 100, 0], Losses[..3]);
+    }
+
+    [Fact]
+    public void A_critical_arrow_counts_for_one_strike_only()
+    {
+        var perks = Arena.Hero.m_WeaponStruct;
+        (perks.bow_CritialPro, perks.bow_CritialDamageNum) = (50, 10);
+        var arrows = new List<int[]>();
+        for (var shot = 0; shot < 12; shot++)
+        {
+            var before = Losses;
+            Shot<BowArrow>("ArrowShot").InitData(Info(4), false);
+            arena.Live(1.2f);
+            arrows.Add([.. Losses.Zip(before, (now, old) => now - old)]);
+        }
+        // Were it kept, no enemy of the row would ever lose less than the one before.
+        Assert.Contains(arrows, strikes => strikes.Zip(strikes.Skip(1)).Any(pair => pair.First > pair.Second && pair.Second > 0));
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 100, 0, 0 })]
+    [InlineData(2, new[] { 100, 100, 100 })]
+    public void A_rocket_passes_through_some_and_blows_up_at_the_next(int penetrate, int[] losses)
+    {
+        Shot<RocketBullet>("RocketShot").InitData(Info(penetrate), 1, null);
+        arena.Live(2);
+        Assert.Equal(losses, Losses[..3]);
+    }
+
+    private static T Shot<T>(string name) where T : AbstractBullet
+    {
+        var node = PoolManager.Instance.GetObject(Library.Template(name));
+        (node.Position, node.Rotation, node.Scale) = (new Vector3(0, 2.5f, 5), Quaternion.Identity, Vector3.One);
+        return node.Get<T>()!;
+    }
+
+    private static WeaponSkillInfo Info(int penetrate) => new()
+    {
+        type = Enums.WeaponType.GunOrigin,
+        level = 1,
+        attactPower = 100,
+        duration = 3,
+        size = 1,
+        speed = 50,
+        penetrate = penetrate,
+        attackInterval = 0.3f,
+    };
+}

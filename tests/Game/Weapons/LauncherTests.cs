@@ -1,0 +1,41 @@
+using Tovik.Game.Weapons;
+using Tovik.Runtime.Content;
+using Tovik.Tests.Game.Battle;
+
+namespace Tovik.Tests.Game.Weapons;
+
+/// <summary>Every weapon that there is, on the range.</summary>
+public sealed class LauncherTests
+{
+    private const int First = 1;
+    private const int Last = 6;
+
+    public static TheoryData<Enums.WeaponType, int> Weapons
+    {
+        get
+        {
+            Library.Open(typeof(WeaponSys).Assembly);
+            var data = new TheoryData<Enums.WeaponType, int>();
+            foreach (var launcher in Library.Group("launchers").Select(t => t.Model.Find<AbstractLauncher>()!))
+            {
+                data.Add(launcher.type, First);
+                data.Add(launcher.type, Last);
+            }
+            return data;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Weapons))]
+    public void Hurts_enemies_at_its_first_level_and_in_its_last_form(Enums.WeaponType weapon, int level)
+    {
+        using var battle = new BattleWorld(scene: "ShootingRange");
+        var range = battle.World.Scene.Components().OfType<ShootingRange>().Single();
+        battle.Play(1);
+        range.Arm(weapon, level);
+        battle.Until(() => BattleWorld.Run.GetDamageDic.GetValueOrDefault((int)weapon) > 0, 20);
+        // Long enough for a second volley, and for everything to come back.
+        battle.Play(5);
+        Assert.Empty(battle.Errors);
+    }
+}
