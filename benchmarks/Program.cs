@@ -6,5 +6,8 @@ var report = new Report();
 Skirmish.Measure(report);
 Horde.Measure(report);
 if (!args.Contains("--logic"))
+{
     Drawing.Measure(report);
+    Launch.Measure(report);
+}
 return report.Kept ? 0 : 1;

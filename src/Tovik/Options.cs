@@ -9,7 +9,7 @@ internal sealed class Options
         Usage: ./play [options]
 
           --stage N        open the stages up to N and begin there
-          --size WxH       size of the window in pixels (540x960)
+          --size WxH       size of the window in pixels, or of the picture
           --silent         no sound
           --open NAME      show one scene, screen or object of the content folder in place of the game
           --after SECONDS  with --picture: how long to wait first (1)
@@ -19,8 +19,10 @@ internal sealed class Options
         The player's data lies in the system's folder for such data, or in the folder that TOVIK_HOME names.
         """;
 
-    public int Width { get; private set; } = 540;
-    public int Height { get; private set; } = 960;
+    /// <summary>0 leaves it to the window.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
     /// <summary>The stage to begin at; 0 for the highest one reached.</summary>
     public int Stage { get; private set; }
     public bool Silent { get; private set; }

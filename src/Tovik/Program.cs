@@ -3,6 +3,7 @@ using Tovik;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Device;
+using Tovik.Runtime.Drawing;
 using Tovik.Window;
 
 try
@@ -22,11 +23,13 @@ try
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
     Profile.Open(options.Stage);
     Stage.Open(world, options.Open);
+    if (Pictures.Find("figures/Skin_40101") is { } hero)
+        window.Wear(hero);
     if (options.Picture is { } file)
     {
         for (var time = 0f; time < options.After; time += 1 / 60f)
             world.Tick(1 / 60f);
-        window.Capture(file, options.Width, options.Height);
+        window.Capture(file, options.Width > 0 ? options.Width : 540, options.Width > 0 ? options.Height : 960);
         return 0;
     }
     window.Run();

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Raylib_cs;
 using Tovik.Runtime;
+using Tovik.Runtime.Drawing;
 using Tovik.Window.Graphics;
 using Tovik.Window.Sounds;
 
@@ -18,18 +19,27 @@ public sealed class GameWindow : IDisposable
     private bool away;
     private bool focused = true;
 
+    /// <param name="width">Pixels; 0 takes what suits the monitor.</param>
     /// <param name="hidden">Open it without showing it, to draw pictures.</param>
-    public GameWindow(World world, string title, int width = 540, int height = 960, bool hidden = false, bool silent = false)
+    public GameWindow(World world, string title, int width = 0, int height = 0, bool hidden = false, bool silent = false)
     {
         this.world = world;
         Screen.Check();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
-        Raylib.InitWindow(width, height, title);
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
+        if (hidden)
+            flags |= ConfigFlags.HiddenWindow;
+        // Elsewhere a window has all the pixels anyway.
+        if (OperatingSystem.IsMacOS())
+            flags |= ConfigFlags.HighDpiWindow;
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow(width == 0 ? 540 : width, width == 0 ? 960 : height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window can be opened: the display has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
+        if (width == 0)
+            Suit();
         // Where the display doesn't hold back the frames, this does.
         Raylib.SetTargetFPS(Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) + 2);
         controls = new Controls(world);
@@ -40,6 +50,9 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>How often the last frame asked the graphics card to draw.</summary>
     public int DrawCalls => painter.Calls;
+
+    /// <summary>The little picture in the window's title and in the task bar.</summary>
+    public void Wear(Picture picture) => Icon.Set(picture);
 
     /// <summary>Shows the world until the player closes the window or the system ends the program.</summary>
     public void Run()
@@ -98,6 +111,18 @@ public sealed class GameWindow : IDisposable
     }
 
     private void Fit() => world.Display.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>Takes most of the monitor's height, in the middle of it.</summary>
+    private static void Suit()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (left, top) = ((int)Raylib.GetMonitorPosition(monitor).X, (int)Raylib.GetMonitorPosition(monitor).Y);
+        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var tall = Math.Clamp(height * 85 / 100, 480, 1920);
+        var wide = tall * 9 / 16;
+        Raylib.SetWindowSize(wide, tall);
+        Raylib.SetWindowPosition(left + (width - wide) / 2, top + (height - tall) / 2);
+    }
 
     private void Watch()
     {

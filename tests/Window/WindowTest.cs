@@ -17,7 +17,7 @@ public abstract class WindowTest : IDisposable
     {
         Library.Open();
         World = new World();
-        window = new GameWindow(World, "Test", hidden: true, silent: true);
+        window = new GameWindow(World, "Test", 540, 960, hidden: true, silent: true);
     }
 
     protected World World { get; }
