@@ -82,5 +82,8 @@ public sealed partial class Player
         TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
         if (weapon == (int)Enums.WeaponType.Club && m_WeaponStruct.club_LevelUpNum > 0)
             TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
+        var run = GameInsideData.Instance;
+        if (run.GetCurStageType == Enums.StageType.Normal)
+            UIDynamicEffectMgr.Instance?.ShowStageHintEffect(null, run.GetCurChapterId);
     }
 }

@@ -39,6 +39,8 @@ public sealed partial class PlayWindow
     {
         levelText.Write(level);
         fillImage.fill = 0;
+        levelText.Node.Stop();
+        levelText.Node.Motion().Real().ScaleTo(1.6f, 0.12f).ScaleTo(1, 0.25f).Ease(Ease.OutBack);
     }
 
     public void OnShowBossBar(bool isBoss)
