@@ -35,8 +35,7 @@ public sealed partial class Enemy
     {
         if (m_State == EnemyState.Die)
             return;
-        if (IsBoss)
-            SoundSys.Instance?.PlaySoundByType(SoundType.BossDie);
+        SoundSys.Instance?.PlaySoundByType(IsBoss ? SoundType.BossDie : IsStrong ? SoundType.EnemyDie_Special : SoundType.EnemyDie);
         m_State = EnemyState.Die;
         IsHide = true;
         spasticitySq.Stop();

@@ -36,7 +36,7 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
         movePos.On = false;
         modeGo.flash = 0;
         boomWarningGo.Hide();
-        warningGo.Show(warningTime);
+        warningGo.Around(boomRadius, warningTime);
     }
 
     protected override void UpdateBase(float delta)
@@ -49,7 +49,7 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
         if (!isLighting && left <= lightingBrforeTime)
         {
             isLighting = true;
-            boomWarningGo.Show(left);
+            boomWarningGo.Around(boomRadius, left);
         }
         if (isLighting)
             modeGo.flash = 0.3f + 0.3f * MathF.Sin(age * Blinks * MathF.Tau);

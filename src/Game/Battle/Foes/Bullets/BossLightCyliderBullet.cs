@@ -10,6 +10,9 @@ public sealed class BossLightCyliderBullet : EnemyBulletBase
 
     public float warningTime = 1;
     public float keepTime = 5;
+
+    /// <summary>How far it reaches.</summary>
+    public float length = 40;
     public Warning warningGo = null!;
     public Node lightGo = null!;
 
@@ -23,7 +26,7 @@ public sealed class BossLightCyliderBullet : EnemyBulletBase
         base.InitData(attPower, center, bound, enemy);
         (isRotate, rotateTime, isAttack) = (false, 0, false);
         lightGo.On = false;
-        warningGo.Show(warningTime);
+        warningGo.Ahead(length, warningTime);
     }
 
     protected override void UpdateBase(float delta)

@@ -16,7 +16,7 @@ public sealed class EnemyBullet_Explsion : EnemyBulletBase
     {
         base.InitData(attPower, center, bound, enemy);
         curLifteTime = 0;
-        warningGo?.Show(liftTime);
+        warningGo?.Around(radius, liftTime);
     }
 
     protected override void UpdateBase(float delta)

@@ -21,7 +21,7 @@ public abstract class MarkedStrike : EnemyBulletBase
     protected void Warn(float seconds)
     {
         (isWarning, curWarningTime) = (true, 0);
-        warningGo.Show(seconds);
+        warningGo.Around(redius, seconds);
     }
 
     protected override void UpdateBase(float delta)

@@ -9,8 +9,19 @@ public sealed class Warning : Component
     public Node? fill;
     public Vector3 from;
 
-    public void Show(float seconds)
+    /// <summary>A circle, as wide as the harm whatever the size of who brings it.</summary>
+    public void Around(float radius, float seconds) => Show(new(radius / Outer), seconds);
+
+    /// <summary>A strip as long as the way.</summary>
+    public void Ahead(float length, float seconds) => Show(Node.Scale with { Z = length / Outer }, seconds);
+
+    public void Hide() => Node.On = false;
+
+    private float Outer => Node.Parent?.WorldScale.X ?? 1;
+
+    private void Show(Vector3 size, float seconds)
     {
+        Node.Scale = size;
         Node.On = true;
         if (fill == null)
             return;
@@ -18,6 +29,4 @@ public sealed class Warning : Component
         fill.Scale = from;
         fill.Motion().ScaleTo(1, seconds).Ease(Ease.Linear);
     }
-
-    public void Hide() => Node.On = false;
 }

@@ -3,6 +3,9 @@ namespace Tovik.Game.Battle;
 /// <summary>Aims a beam at the hero and fires it where he stood.</summary>
 public sealed class LightWaveSkill : BossSkillComponent
 {
+    /// <summary>Out of the picture, wherever he stands.</summary>
+    private const float MarkLength = 60;
+
     public Template lightWavePrefab = null!;
     public Warning? lightWarningGo;
 
@@ -28,7 +31,7 @@ public sealed class LightWaveSkill : BossSkillComponent
     {
         (isLightWave, curWarningLightTime) = (true, 0);
         Face(HeroLevel);
-        lightWarningGo?.Show(lightWarningTime);
+        lightWarningGo?.Ahead(MarkLength, lightWarningTime);
         Play(clipName_08, clipSpeed_08);
     }
 

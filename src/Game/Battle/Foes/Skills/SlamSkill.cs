@@ -17,10 +17,16 @@ public sealed class SlamSkill : BossSkillComponent
     public float shortWarningTime = 1;
 
     public Warning? shortWarningGo;
+
+    /// <summary>Drawn for a reach of 1.</summary>
     public Template? shortAttackEffect;
-    public string clipName_07 = "Slam";
+    public string clipName_07 = "Sprint";
     public float clipSpeed_07 = 1;
     public float damageMul_07 = 1;
+
+    /// <summary>Played from the mark to the slam, and the seconds into it at which he hits the ground.</summary>
+    public string slamClip = "Slam";
+    public float slamMoment = 0.43f;
 
     private bool isShortWarning;
     private float curShorWarningTime;
@@ -47,7 +53,8 @@ public sealed class SlamSkill : BossSkillComponent
             if (!IsHeroWithin(blueRadius))
                 return;
             isShortWarning = true;
-            shortWarningGo?.Show(shortWarningTime);
+            shortWarningGo?.Around(redRadius, shortWarningTime);
+            Play(slamClip, slamMoment / shortWarningTime);
             return;
         }
         if ((curShorWarningTime += delta) < shortWarningTime)
@@ -55,7 +62,10 @@ public sealed class SlamSkill : BossSkillComponent
         if (IsHeroWithin(redRadius))
             Player.Instance.CutHp(PowerOf(damageMul_07), m_Enemy, false);
         if (shortAttackEffect != null)
-            shortAttackEffect.Make().Position = Node.Position;
+        {
+            var wave = shortAttackEffect.Make();
+            (wave.Position, wave.Scale) = (Node.Position, new(redRadius));
+        }
         shortWarningGo?.Hide();
         OnEndSkill();
     }

@@ -88,6 +88,6 @@ public sealed class SprintSkill : BossSkillComponent
     private void Aim()
     {
         (step, curTime) = (Step.Aiming, 0);
-        warningGo?.Show(FollowTime + sprintWaitingTime);
+        warningGo?.Ahead(sprintLength, FollowTime + sprintWaitingTime);
     }
 }
