@@ -102,15 +102,24 @@ internal sealed class BattleWorld : IDisposable
     /// <summary>Plays on unhurt until the run's clock shows a time, and takes whatever card is dealt.</summary>
     public void PlayTo(float second)
     {
-        Until(() => Waves.timer >= second, second * 3, () =>
-        {
-            Hero.StartInvincible(1);
-            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
-                PickCard();
-            else
-                Roam();
-        });
+        Until(() => Waves.timer >= second, second * 3, Play);
         Stand();
+    }
+
+    /// <summary>Plays on unhurt until the result is shown.</summary>
+    public void PlayToTheEnd(float seconds)
+    {
+        Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), seconds, Play);
+        Stand();
+    }
+
+    private void Play()
+    {
+        Hero.StartInvincible(1);
+        if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+            PickCard();
+        else
+            Roam();
     }
 
     /// <summary>Waits until cards are dealt and takes the first.</summary>

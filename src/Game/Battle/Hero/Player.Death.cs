@@ -65,7 +65,7 @@ public sealed partial class Player
         foreach (var perk in perks)
             if (perk.Revives())
                 return;
-        if (normalReviveNum < maxReviveNumber && PlayerDataMgr.Instance.curChapterId >= ReviveFromChapter)
+        if (normalReviveNum < maxReviveNumber && PlayerDataMgr.Instance.curChapterId >= ReviveFromChapter && UIMgr.Instance.Has(UIDlgId.Revive))
             UIMgr.Instance.ShowDlg(UIDlgId.Revive);
         else
             Die();

@@ -1,0 +1,29 @@
+using Tovik.Game.Data;
+
+namespace Tovik.Tests.Game.Battle;
+
+public sealed class WholeStageTests
+{
+    private const int Stages = 30;
+
+    public static TheoryData<int> LaterStages => [.. Enumerable.Range(3, Stages - 2)];
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AStageCanBePlayedToItsEnd(int stage) => PlayThrough(stage);
+
+    [Theory]
+    [MemberData(nameof(LaterStages))]
+    [Trait("Category", "Slow")]
+    public void SoCanAllOthers(int stage) => PlayThrough(stage);
+
+    private static void PlayThrough(int stage)
+    {
+        using var battle = new BattleWorld(stage);
+        battle.PlayToTheEnd(BattleWorld.Waves.GetPlayTargetTime() * 2);
+        Assert.Equal("", string.Join("\n", battle.Errors.Distinct()));
+        Assert.True(battle.World.Scene.Find("title_Success")!.Active);
+        Assert.Equal(Math.Min(stage + 1, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum()), PlayerDataMgr.Instance.curChapterId);
+    }
+}
