@@ -116,8 +116,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         if (left != low.X || right != high.X || bottom != low.Y || top != high.Y)
         {
             var size = high - low;
-            var (a, b) = (frame.At((left - low.X) / size.X, (bottom - low.Y) / size.Y), frame.At((right - low.X) / size.X, (top - low.Y) / size.Y));
-            frame = new(a.X, b.Y, b.X, a.Y);
+            frame = frame.Part((left - low.X) / size.X, (bottom - low.Y) / size.Y, (right - low.X) / size.X, (top - low.Y) / size.Y);
         }
         var corners = batch.Add(sheet, paint.Altered);
         corners[0] = Corner(new(left, bottom), new(frame.Left, frame.Bottom));

@@ -7,14 +7,15 @@ namespace Tovik.Window.Field;
 /// <summary>Draws pictures that stand facing the camera.</summary>
 internal sealed class Upright(Batch batch, Sheets sheets)
 {
-    private readonly Feet feet = new();
+    private readonly Bodies bodies = new();
 
     public void Draw(Sprite sprite, in Eye eye)
     {
         if (sprite.picture is not { } picture || sprite.dissolve >= 1)
             return;
         var sheet = sheets.Of(picture);
-        var frame = Frame.Of(picture, sheet).Flip(sprite.flip);
+        var body = bodies.Of(picture);
+        var frame = Frame.Of(picture, sheet).Part(body.Left, body.Bottom, body.Right, body.Top);
         var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
         var height = sprite.size * scale.Y;
         var width = sprite.size * scale.X * picture.Source.Width / picture.Source.Height;
@@ -26,12 +27,13 @@ internal sealed class Upright(Batch batch, Sheets sheets)
             var (sin, cos) = MathF.SinCos(sprite.lean * MathF.PI / 180);
             (right, up) = (right * cos + up * sin, up * cos - right * sin);
         }
-        var pivot = sprite.flip ? 1 - sprite.pivot.X : sprite.pivot.X;
-        var foot = float.IsNaN(sprite.pivot.Y) ? feet.Of(picture) : sprite.pivot.Y;
-        var low = at - right * (width * pivot) - up * (height * foot);
+        var foot = float.IsNaN(sprite.pivot.Y) ? body.Foot : sprite.pivot.Y;
+        right *= sprite.flip ? -width : width;
+        up *= height;
+        var low = at + right * (body.Left - sprite.pivot.X) + up * (body.Bottom - foot);
         var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
         var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
-        Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * width, up * height, paint);
+        Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
     }
 
     /// <summary>The edges of a picture whose top points in a direction of the field.</summary>

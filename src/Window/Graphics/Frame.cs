@@ -21,5 +21,10 @@ internal readonly record struct Frame(float Left, float Top, float Right, float 
     /// <summary>A point of the picture, (0, 0) being its lower left corner.</summary>
     public Vector2 At(float x, float y) => new(Left + (Right - Left) * x, Bottom + (Top - Bottom) * y);
 
-    public Frame Flip(bool flip) => flip ? new(Right, Top, Left, Bottom) : this;
+    /// <summary>What lies between two points of the picture, given in the same way.</summary>
+    public Frame Part(float left, float bottom, float right, float top)
+    {
+        var (low, high) = (At(left, bottom), At(right, top));
+        return new(low.X, high.Y, high.X, low.Y);
+    }
 }
