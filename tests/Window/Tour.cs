@@ -2,6 +2,8 @@ using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Game.Data;
 using Tovik.Game.Progression;
+using Tovik.Game.Screens;
+using Tovik.Game.Shop;
 using Tovik.Game.Weapons;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
@@ -54,6 +56,12 @@ internal static class Tour
         }
     }
 
+    private static void Daily(UITipId id)
+    {
+        PlayerDataMgr.Instance.buffEntryList = [9003, 8004];
+        UI.ShowTip(id);
+    }
+
     private static void Tip(UITipId id, object argument) => UI.ShowTip(id, Params.Factory.Create(argument));
 
     private static IEnumerable<Stop> Samples() =>
@@ -90,6 +98,30 @@ internal static class Tour
         new("TovikOptionsScreen-first", () => Cards([(18, 1)], 1)),
         new("TovikOptionsScreen-late", () => Cards([(18, 5), (101, 2), (2, 4), (5, 2), (110, 3), (3, 5), (103, 4), (104, 1)], 30)),
         new("TovikOptionsScreen-last", () => Cards([(18, 6), (2, 6), (3, 6), (4, 6), (5, 6), (7, 6), (101, 5), (102, 5), (103, 5), (104, 5), (105, 5), (110, 5)], 30)),
+        new("DailyBuffShowScreen", () => Daily(UITipId.DailyBuffShow), 3.4f),
+        new("ShowStageHintEffect", () => Daily(UITipId.ShowStageHintEffect)),
+        new("DamageStatisticsScreen", () =>
+        {
+            foreach (var (weapon, damage) in ((int, int)[])[(18, 4567), (1, 123_456), (5, 88_000), (7, 1_250_000)])
+                GameInsideData.Instance.DamageStatistics(weapon, damage);
+            UI.ShowTip(UITipId.DamageStatistics);
+        }),
+        new("PlayWindowScreen", () =>
+        {
+            GameInsideData.Instance.AddGameGold(1284);
+            UI.ChangeWindow(UIWindowID.Playing);
+            Player.Instance.AddExperienceValue(45);
+        }),
+        new("PlayWindowScreen-boss", () =>
+        {
+            PlayerDataMgr.Instance.insideVedioLayerId = 1;
+            VipDataMgr.Instance.values[12] = 1;
+            PlayerDataMgr.Instance.curChapterId = 6;
+            UI.ChangeWindow(UIWindowID.Playing);
+            PlayWindow.Instance!.Btn_OnSpeedChangeClick();
+            PlayWindow.Instance.OnShowBossBar(true);
+            PlayWindow.Instance.OnRefreshBossHp(0.6f);
+        }),
         new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(1010104))),
         new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(710103))),
     ];
@@ -100,6 +132,23 @@ internal static class Tour
         new("Effect-message", () => Overlay.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(2000007)), 0.4f),
         new("Effect-failure", () => Overlay.ShowCommonTipsEffect_Other(null, LanguageMgr.GetMessageByTextId(2000007)), 0.4f),
         new("Effect-warning", () => Overlay.CreateEnemyWarning(LanguageMgr.GetMessageByTextId(1022019)), 0.6f),
+        new("Effect-boss", () => Overlay.CreateEnemyWarning(LanguageMgr.GetMessageByTextId(1022020)), 0.6f),
+        new("Effect-goal", () => Overlay.ShowStageHintEffect(null, 1), 0.8f),
+        new("Effect-entries", () =>
+        {
+            Overlay.ShowStageHintEffect(9003, 0);
+            Overlay.ShowStageHintEffect(8004, 1);
+        }),
+        new("Effect-stamina", () => Overlay.CreatePowerEffect(null, 5), 0.3f),
+        new("Effect-flash", () => Overlay.CreateFlashBoom(), 0.2f),
+        new("Effect-marks", () =>
+        {
+            Overlay.CreateMissGo(Player.Instance.Node);
+            Overlay.CreateSeckillGo(World.Current.Scene.Add(new Node("Hit") { LocalPosition = new(-12, 0, 10) }));
+            Overlay.CreateBoxHint(new(-465, 300), new(0, -60, 0));
+            Overlay.CreateBoxHint(new(200, 885), new(0, 15, 0));
+            Overlay.UpdatePlayerHpShield(0.5f);
+        }, 0.4f),
         new("Effect-item", () => Overlay.ShowPropItemDesHint(new() { boxTrans = Somewhere(-380, 200), name = LanguageMgr.GetMessageByTextId(5100003), describe = LanguageMgr.GetMessageByTextId(5200003) }), 0.4f),
         new("Effect-hits", () =>
         {
