@@ -5,6 +5,7 @@ Library.Open(typeof(Tovik.Game.Battle.Player).Assembly);
 var report = new Report();
 Skirmish.Measure(report);
 Horde.Measure(report);
+Battle.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);

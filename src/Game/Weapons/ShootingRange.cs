@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
+using Tovik.Game.Data;
 
 namespace Tovik.Game.Weapons;
 
@@ -18,12 +19,15 @@ public sealed class ShootingRange : Component
     public int enemies = 40;
     public int enemyId = 1;
 
+    /// <summary>Their HP against that of the first stage.</summary>
+    public float toughness = 1;
+
     /// <summary>Cards that are dealt as soon as it opens.</summary>
     public int picks;
 
     public Text nameText = null!;
 
-    private bool isOpen;
+    private Template? template;
 
     /// <summary>Leaves the hero with nothing but this weapon.</summary>
     public void Arm(Enums.WeaponType type, int toLevel)
@@ -58,17 +62,21 @@ public sealed class ShootingRange : Component
 
     protected override void OnFrame()
     {
-        if (!isOpen)
+        if (template == null)
             return;
         var hero = Player.Instance;
         hero.m_Struct.curHp = hero.m_Struct.GetTotalHp();
-        if (EnemySpawnerMgr.Instance.m_enemyList.Count < enemies)
-            EnemySpawnerMgr.Instance.SpawnEnemyOutSide(enemyId, hero.Node.Position + Vector3.Transform(new(0, 0, Rand.Float(Near, Far)), Turn.About(Rand.Float(0, 360))));
+        if (EnemySpawnerMgr.Instance.m_enemyList.Count >= enemies)
+            return;
+        var place = hero.Node.Position + Vector3.Transform(new(0, 0, Rand.Float(Near, Far)), Turn.About(Rand.Float(0, 360)));
+        EnemySpawnerMgr.Instance.SpawnEnemy(template, toughness, 1, 1, enemyId, place, EnemySpawnerMgr.SpawnerType.Normal);
     }
 
     private void Open()
     {
-        isOpen = true;
+        template = ConfigAssetsMgr.Instance._enemyListConfig.GetObject(ConfigAssetsMgr.Instance._enemyConfig[enemyId].name);
+        // Cards only come when they are asked for.
+        Player.Instance.m_Struct.exp_skin = -1;
         Arm(weapon, level);
         if (picks > 0)
             Btn_OnCardsClick();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Touch;
@@ -50,22 +51,25 @@ public abstract class Shape : Component
 
     protected internal override void OnDisable() => World.Current.Touch.Remove(this);
 
-    /// <summary>The components of the object, and of the nearest one above that has any, which want to know of touches.</summary>
+    /// <summary>
+    /// The components of the object, and of the nearest one above that has any, which want to know of touches. Mostly they
+    /// are the same as last time.
+    /// </summary>
     private Component[] Hearing()
     {
-        var own = On(Node);
-        for (var above = Node.Parent; above != null; above = above.Parent)
-            if (On(above) is { Length: > 0 } more)
-                return own.Length == 0 ? more : [.. own, .. more];
-        return own;
+        var heard = World.Current.Touch.Heard;
+        heard.Clear();
+        On(Node, heard);
+        var own = heard.Count;
+        for (var above = Node.Parent; above != null && heard.Count == own; above = above.Parent)
+            On(above, heard);
+        return CollectionsMarshal.AsSpan(heard).SequenceEqual(Listeners) ? Listeners : [.. heard];
     }
 
-    private static Component[] On(Node node)
+    private static void On(Node node, List<Component> heard)
     {
-        var count = 0;
-        foreach (var component in node.Components)
-            if (Steps.Of(component.GetType()).Touch)
-                count++;
-        return count == 0 ? [] : [.. node.Components.Where(c => Steps.Of(c.GetType()).Touch)];
+        for (var i = 0; i < node.Components.Count; i++)
+            if (Steps.Of(node.Components[i].GetType()).Touch)
+                heard.Add(node.Components[i]);
     }
 }

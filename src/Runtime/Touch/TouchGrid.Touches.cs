@@ -13,6 +13,9 @@ public sealed partial class TouchGrid
     private readonly List<(Shape, Shape)> lasting = [];
     private int mark;
 
+    /// <summary>For shapes that ask who wants to hear of their touches.</summary>
+    internal List<Component> Heard { get; } = [];
+
     internal void Step()
     {
         for (var i = 0; i < seekers.Count; i++)
