@@ -8,6 +8,9 @@ public sealed partial class Enemy
 {
     private const float FlashTime = 0.05f;
     private const float FlashStrength = 0.85f;
+
+    /// <summary>A boss is hit so often that he would stay white.</summary>
+    private const float BossFlash = 0.4f;
     private const float Fade = 0.05f;
 
     /// <summary>Seconds in which it takes shape, so that nobody pops up in the picture.</summary>
@@ -72,7 +75,7 @@ public sealed partial class Enemy
     private void StartLightning()
     {
         (isLightning, totalLightningTime) = (true, FlashTime);
-        (mode.flash, mode.flashColor) = (FlashStrength, Color.White);
+        (mode.flash, mode.flashColor) = (IsBoss ? BossFlash : FlashStrength, Color.White);
     }
 
     private void EndLightning()
