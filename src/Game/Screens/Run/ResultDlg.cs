@@ -106,6 +106,8 @@ public sealed class ResultDlg : Component
     private void Leave(int next)
     {
         dlg.Hide();
+        // The next run opens its screen afresh.
+        UIMgr.Instance.ChangeWindow(UIWindowID.None);
         GameInsideData.Instance.ClearScene();
         RunStart.Begin(next);
     }

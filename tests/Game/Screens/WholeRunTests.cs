@@ -1,0 +1,63 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Data;
+using Tovik.Game.Screens;
+using Tovik.Runtime.Device;
+using Tovik.Runtime.Time;
+using Tovik.Tests.Game.Battle;
+
+namespace Tovik.Tests.Game.Screens;
+
+/// <summary>The screen of a run in the whole game, by touch.</summary>
+public sealed class WholeRunTests
+{
+    private static PlayWindow Hud => PlayWindow.Instance!;
+
+    [Fact]
+    public void A_sped_up_run_stays_fast_and_the_next_one_begins_slow()
+    {
+        using var battle = new BattleWorld(5);
+        battle.Tap("addSpeedBtnGo");
+        var fast = ConfigAssetsMgr.Instance.GetCommonParam().accelerateTimes;
+        Assert.Equal(fast, GameTime.Scale);
+
+        Hud.Btn_OnPauseDlgClick();
+        battle.Play(1);
+        Assert.Equal(0, GameTime.Scale);
+        battle.Tap("continueBtnGo");
+        Assert.Equal(fast, GameTime.Scale);
+
+        Player.Instance.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
+        battle.PickCard();
+        battle.Play(1);
+        Assert.Equal(fast, GameTime.Scale);
+
+        Player.Instance.Die();
+        battle.Play(1);
+        battle.Tap("again");
+        battle.Play(0.5f);
+        Assert.Equal((1, true), (GameTime.Scale, Hud.speedGo_1.On));
+        Assert.Equal(("1", "00:00"), (Hud.levelText.ToString(), Hud.m_TimerText.ToString()));
+        Assert.Empty(battle.Errors);
+    }
+
+    [Fact]
+    public void A_resumed_run_brings_its_gold_kills_and_level()
+    {
+        var storage = new Storage();
+        using (var battle = new BattleWorld(3, storage))
+        {
+            Player.Instance.LevelUpPlayerInfo(3);
+            GameInsideData.Instance.AddGameGold(345);
+            GameInsideData.Instance.AddKillEnemyNumber();
+            GameInsideData.Instance.RecordGameInsideData();
+            battle.World.Quit();
+        }
+        using var again = new BattleWorld(0, storage);
+        again.Play(1);
+        again.Tap("continue");
+        again.Play(1);
+        Assert.Equal(("345", "4"), (Hud.goldText.ToString(), Hud.levelText.ToString()));
+        Assert.NotEqual("0", Hud.enemyNumberText.ToString());
+        Assert.Empty(again.Errors);
+    }
+}
