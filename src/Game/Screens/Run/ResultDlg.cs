@@ -15,12 +15,12 @@ public sealed class ResultDlg : Component
     public Text maxTimeText = null!;
     public Text enemyNumText = null!;
     public Node groupTrans = null!;
-    public Node itemGo = null!;
+    public Template itemGo = null!;
     public Node nextBtnGo = null!;
     public Clip? m_successClip;
     public Clip? m_failClip;
 
-    private readonly List<Node> itemList = [];
+    private CellRow itemList = null!;
     private NewUIDlg dlg = null!;
     private int curChapter;
 
@@ -28,7 +28,11 @@ public sealed class ResultDlg : Component
 
     public void Btn_OnNextClick() => Leave(curChapter + 1);
 
-    protected override void OnWake() => dlg = Get<NewUIDlg>()!;
+    protected override void OnWake()
+    {
+        dlg = Get<NewUIDlg>()!;
+        itemList = new(this, groupTrans);
+    }
 
     protected override void OnEnable() => dlg.onParamChange += SetParams;
 
@@ -58,26 +62,13 @@ public sealed class ResultDlg : Component
 
     private void ShowRewards(bool isSuccess)
     {
-        foreach (var old in itemList)
-            old.Destroy();
         itemList.Clear();
-        itemGo.On = false;
         foreach (var item in Rewards(isSuccess))
         {
             ProbabilityDropMgr.Instance.ItemObtain(item, "Result_Normal");
-            var cell = itemGo.Copy(groupTrans, true);
-            Fill(cell, item);
-            itemList.Add(cell);
+            itemList.Add(itemGo).Get<UIAwardItem>()!.ResultInitData(item, false, "");
         }
-    }
-
-    private static void Fill(Node cell, PropItem item)
-    {
-        var tables = ConfigAssetsMgr.Instance;
-        var row = tables._itemConfig.GetInfo(item.itemId)!;
-        cell.Get<Image>()!.picture = tables.itemSpriteConfig.GetSprite(row.loadSpName);
-        cell.Find("icon")!.Get<Image>()!.picture = tables.itemSpriteConfig.GetSprite(row.iconName);
-        cell.Find("count")!.Get<Text>()!.text = "x" + Common.ConvertIntToString(item.number);
+        itemList.Show();
     }
 
     /// <summary>What the stage pays, half of it after a defeat, and what lay on the field.</summary>
