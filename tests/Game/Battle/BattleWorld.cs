@@ -50,7 +50,7 @@ internal sealed class BattleWorld : IDisposable
     {
         for (var time = 0f; !so(); time += Frame)
         {
-            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()} {string.Join("\n", Errors)}");
+            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()}, under the finger {World.Pointer.Top(World.Input.Point)?.Node.Path} {string.Join("\n", Errors)}");
             each?.Invoke();
             World.Tick(Frame);
         }

@@ -114,7 +114,7 @@ public sealed partial class EnemySpawnerMgr
 
     private void OfferSecretShop()
     {
-        if (PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
+        if (!UIMgr.Instance.Has(UIDlgId.SecretShop) || PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
             return;
         var chance = ShopDataMgr.Instance.secretShop_showP;
         if (chance <= Rand.Int(0, 100) || curWave >= maxWave - 1)
