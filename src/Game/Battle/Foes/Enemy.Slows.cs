@@ -60,6 +60,8 @@ public sealed partial class Enemy
     public void StartDizzy(float percent, float times, float dizzyDamageMul)
     {
         (isDizzy, dizzySpeedF, dizzyTimes, m_DizzyDamageMul) = (true, percent, times, dizzyDamageMul);
+        if (percent == 0 && !IsBoss)
+            animator?.CrossFade("Dizzy");
         if (dizzyGo == null)
             return;
         dizzyGo.On = true;
@@ -70,6 +72,8 @@ public sealed partial class Enemy
 
     public void EndDizzy()
     {
+        if (isDizzy && !IsBoss)
+            animator?.CrossFade("Walk");
         (isDizzy, dizzySpeedF) = (false, 1);
         dizzyGo?.On = false;
     }
@@ -86,6 +90,7 @@ public sealed partial class Enemy
         if (IsUntouchable || IsBoss)
             return;
         iceBlockSpeedF = 0;
+        animator?.Stop();
         if (effect != null && iceBlockEffect == null)
         {
             iceBlockEffect = PoolManager.Instance.GetObject(effect, Node);
@@ -101,6 +106,7 @@ public sealed partial class Enemy
     private void Thaw()
     {
         iceBlockSpeedF = 1;
+        animator?.CrossFade("Walk");
         DropIce();
     }
 
