@@ -2,6 +2,11 @@ using Tovik.Benchmarks;
 using Tovik.Runtime.Content;
 
 Library.Open(typeof(Tovik.Game.Battle.Player).Assembly);
+if (args is ["balance", .. var rest])
+{
+    Balance.Measure(rest);
+    return 0;
+}
 var report = new Report();
 Skirmish.Measure(report);
 Horde.Measure(report);

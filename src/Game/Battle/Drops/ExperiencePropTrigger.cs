@@ -8,10 +8,15 @@ public sealed class ExperiencePropTrigger : Drop
     private const float LeapDistance = 10;
     private const float LeapTime = 0.25f;
 
+    /// <summary>How far it swings out on its way to the hero.</summary>
+    private const float Swing = 3.5f;
+
     /// <summary>The experience that it gives.</summary>
     public int num;
+    public Node look = null!;
 
     private Action? fly;
+    private float wayLength;
     private bool isFlyToOutSide;
     private bool isDie;
 
@@ -28,7 +33,7 @@ public sealed class ExperiencePropTrigger : Drop
         var away = (Node.Position - Hero) with { Y = 0 };
         var outsidePos = Node.Position + (away == Vector3.Zero ? Vector3.UnitZ : Vector3.Normalize(away)) * LeapDistance;
         Node.Stop();
-        Node.Motion().MoveTo(outsidePos, LeapTime).AtEnd(fly ??= () => isFlyToOutSide = false);
+        Node.Motion().MoveTo(outsidePos, LeapTime).AtEnd(fly ??= BeginFlight);
     }
 
     /// <summary>Takes it away without its experience.</summary>
@@ -41,6 +46,7 @@ public sealed class ExperiencePropTrigger : Drop
     protected override void OnEnable()
     {
         Lie();
+        look.LocalPosition = Vector3.Zero;
         isDie = isFlyToOutSide = false;
     }
 
@@ -54,9 +60,29 @@ public sealed class ExperiencePropTrigger : Drop
                 Collect();
             return;
         }
-        if (isFlyToOutSide || !Fly())
+        if (isFlyToOutSide)
             return;
+        if (!Fly())
+        {
+            Bend();
+            return;
+        }
         Player.Instance.AddExperienceValue(num);
         Hide();
+    }
+
+    private void BeginFlight()
+    {
+        isFlyToOutSide = false;
+        wayLength = Vector3.Distance(Node.Position, Hero);
+    }
+
+    /// <summary>It is seen on a bend, each second one to the other side, while it goes straight.</summary>
+    private void Bend()
+    {
+        var way = Hero - Node.Position;
+        var left = way.Length();
+        var side = MathF.Sin(MathF.PI * MathF.Min(1, left / wayLength)) * Swing / left * (wayLength * 10 % 2 < 1 ? 1 : -1);
+        look.LocalPosition = new(way.Z * side, 0, -way.X * side);
     }
 }

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+using Tovik.Game.Core;
+using Tovik.Game.Weapons;
+using Tovik.Runtime;
+using Tovik.Runtime.Time;
+using Tovik.Tables;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>
+/// Steers away from crowds and shots, towards gems and pickups, decides only a few times a second, and picks cards that
+/// go with what he has.
+/// </summary>
+internal sealed class AveragePlayer(World world)
+{
+    private const float Reaction = 0.25f;
+    private const float Sight = 28;
+    private const float Speed = 30;
+    private const int Directions = 16;
+    private const float Margin = 9;
+
+    private static readonly float[] Ahead = [0.25f, 0.6f];
+
+    private Vector2 way;
+    private float thinks;
+
+    public void Act()
+    {
+        if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+        {
+            Pick();
+            return;
+        }
+        if (GameTime.Now < thinks)
+            return;
+        thinks = GameTime.Now + Reaction;
+        way = Enumerable.Range(0, Directions + 1).Select(Direction).MaxBy(Worth);
+        world.Input.Stick = way;
+    }
+
+    private static Vector2 Direction(int i)
+    {
+        if (i == Directions)
+            return Vector2.Zero;
+        var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
+        return new(sin, cos);
+    }
+
+    private float Worth(Vector2 direction)
+    {
+        var hero = Player.Instance.Node.Position;
+        // Nobody plays perfectly.
+        var worth = Rand.Float(0, 0.7f) + 0.15f * Vector2.Dot(direction, way);
+        foreach (var seconds in Ahead)
+        {
+            var there = hero + new Vector3(direction.X, 0, direction.Y) * (Speed * seconds);
+            foreach (var node in EnemySpawnerMgr.Instance.GetRadiusEnemyList(hero, Sight))
+            {
+                var enemy = node.Get<Enemy>()!;
+                var isStrong = enemy.m_Type >= Enums.EnemyType.Special;
+                var gap = Vector3.Distance(node.Position + node.Forward * (enemy.m_runSpeed * seconds * 0.7f), there) - (isStrong ? 6 : 3);
+                if (gap < 7)
+                    worth -= (isStrong ? 2.5f : 1) * (gap < 0.3f ? 3 : 1.6f / (gap + 0.5f));
+            }
+            foreach (var bullet in EnemyBulletSpawner.Instance.Bullets)
+                if (Vector3.Distance(bullet.Position + bullet.Forward * (22 * seconds), there) < 4)
+                    worth -= 2;
+            worth -= Outside(there);
+        }
+        if (direction != Vector2.Zero && Goal(hero) is { } goal)
+            worth += 0.8f * Vector2.Dot(direction, Vector2.Normalize(new(goal.X - hero.X + 0.01f, goal.Z - hero.Z)));
+        return worth;
+    }
+
+    /// <summary>Corners and borders are traps.</summary>
+    private static float Outside(Vector3 there)
+    {
+        EnemySpawnerMgr.Instance.BossTimePositionLimit(out var left, out var right, out var up, out var down);
+        if (left == right)
+            return 0;
+        return there.X < left + Margin || there.X > right - Margin || there.Z < down + Margin || there.Z > up - Margin ? 4 : 0;
+    }
+
+    /// <summary>The nearest thing worth having.</summary>
+    private static Vector3? Goal(Vector3 hero)
+    {
+        var drops = EnemyDropSpawner.Instance;
+        Vector3? nearest = null;
+        var least = 40f * 40;
+        foreach (var list in (ReadOnlySpan<List<Runtime.Objects.Node>>)[drops.ExpList, drops.propList])
+            foreach (var drop in list)
+            {
+                var distance = Vector3.DistanceSquared(drop.Position, hero);
+                if (distance < least)
+                    (nearest, least) = (drop.Position, distance);
+            }
+        return nearest;
+    }
+
+    private static void Pick() => UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.TovikOptions).Get<TovikOptionsDlg>()!.itemList
+        .Where(card => card.Node.On).MaxBy(Worth)!.Btn_OnClick();
+
+    private static float Worth(TovikOptionsItem card)
+    {
+        var options = TovikOptionsMgr.Instance;
+        var level = options.GetSkillNumByType(card.type);
+        var weapons = options.GetTovikOptionStrList_Weapon();
+        var chance = Rand.Float(0, 20);
+        if (card.type < 100)
+            return chance + (level == 5 ? 100 : level > 0 ? 50 + level * 4 : weapons.Count < 5 ? 52 : 35);
+        if (level == 0 && weapons.Any(w => w.redMust == card.type))
+            return chance + 60;
+        return chance + (Enums.AttributeType)card.type switch
+        {
+            Enums.AttributeType.AddPower or Enums.AttributeType.AddCd => 54,
+            Enums.AttributeType.AddHp or Enums.AttributeType.AddResistance or Enums.AttributeType.AddDistance => 46,
+            _ => 33,
+        };
+    }
+}
