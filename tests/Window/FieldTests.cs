@@ -38,6 +38,17 @@ public sealed class FieldTests : WindowTest
     }
 
     [Fact]
+    public void Figures_at_the_same_place_keep_their_order_when_others_go()
+    {
+        Stand(new(5, 0, 20), new());
+        Stand(default, new() { tint = new(1, 0, 0) });
+        Stand(default, new() { tint = new(0, 0, 1) });
+        Near(new(0, 0, 255), Middle());
+        World.Scene.Roots.First(r => r.Name == "Figure").Destroy();
+        Near(new(0, 0, 255), Middle());
+    }
+
+    [Fact]
     public void Effects_change_the_colours()
     {
         var sprite = Stand(default, new() { tint = new(1, 0, 0), flash = 1, flashColor = new(0, 1, 0) });

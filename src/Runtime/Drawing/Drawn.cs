@@ -4,6 +4,7 @@ namespace Tovik.Runtime.Drawing;
 public sealed class Drawn
 {
     private readonly List<Visual> visuals = [];
+    private int turns;
 
     public Camera? Camera { get; set; }
 
@@ -17,6 +18,7 @@ public sealed class Drawn
     internal void Add(Visual visual)
     {
         visual.Seat = visuals.Count;
+        visual.Turn = ++turns;
         visuals.Add(visual);
     }
 

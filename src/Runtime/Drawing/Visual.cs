@@ -15,6 +15,9 @@ public abstract class Visual : Component, IOwnNode, ITinted
 
     Color ITinted.Tint { get => tint; set => tint = value; }
 
+    /// <summary>Counts up with each one that is enabled: of two at the same place the later one is drawn above.</summary>
+    public int Turn { get; internal set; }
+
     internal int Seat { get; set; }
 
     protected internal override void OnEnable() => World.Current.Drawn.Add(this);

@@ -27,13 +27,13 @@ internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter gro
         ground.Draw(world, eye);
         batch.Look(eye.View);
         Collect(drawn, eye);
-        marks.Sort(static (a, b) => a.order.CompareTo(b.order));
+        marks.Sort(static (a, b) => a.order != b.order ? a.order.CompareTo(b.order) : a.Turn.CompareTo(b.Turn));
         foreach (var mark in marks)
             flat.Draw(mark);
         foreach (var one in standing)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite);
-        CollectionsMarshal.AsSpan(standing).Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        CollectionsMarshal.AsSpan(standing).Sort();
         foreach (var one in standing)
             Draw(one.Visual, eye);
         batch.Draw();
@@ -55,7 +55,7 @@ internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter gro
                 case Sprite sprite:
                     var scale = sprite.Node.WorldScale;
                     if (sprite.tint.A > 0 && eye.Sees(at, sprite.size * 1.5f * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y))))
-                        standing.Add(new(visual, eye.Depth(at) - sprite.ahead, i));
+                        standing.Add(new(visual, eye.Depth(at) - sprite.ahead));
                     break;
                 case Mark mark:
                     if (mark.tint.A > 0 && eye.Sees(at, mark.size.Length() / 2 * mark.Node.WorldScale.X))
@@ -64,7 +64,7 @@ internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter gro
                 case Ground:
                     break;
                 default:
-                    standing.Add(new(visual, eye.Depth(at), i));
+                    standing.Add(new(visual, eye.Depth(at)));
                     break;
             }
         }
@@ -92,10 +92,17 @@ internal sealed class FieldPainter(Batch batch, Sheets sheets, GroundPainter gro
         }
     }
 
-    /// <summary>Sorted by the visual's own order first, then by depth, and at the same place by who came first.</summary>
-    private readonly struct Standing(Visual visual, float depth, int seat)
+    /// <summary>Sorted by the visual's own order first, then from far to near.</summary>
+    private readonly struct Standing(Visual visual, float depth) : IComparable<Standing>
     {
         public readonly Visual Visual = visual;
-        public readonly ulong Key = (ulong)(ushort)(visual.order + 32768) << 48 | (ulong)(uint)((20000 - depth) * 10000) << 16 | (ushort)seat;
+        private readonly int order = visual.order;
+        private readonly int turn = visual.Turn;
+        private readonly float depth = depth;
+
+        public int CompareTo(Standing other) =>
+            order != other.order ? order.CompareTo(other.order)
+            : depth != other.depth ? other.depth.CompareTo(depth)
+            : turn.CompareTo(other.turn);
     }
 }
