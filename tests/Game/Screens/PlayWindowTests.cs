@@ -181,21 +181,22 @@ public sealed class PlayWindowTests : ScreenWorld
     public void A_running_battle_costs_no_memory()
     {
         Open();
+        var setClock = typeof(EnemySpawnerMgr).GetProperty(nameof(EnemySpawnerMgr.timer))!.SetMethod!.CreateDelegate<Action<float>>(EnemySpawnerMgr.Instance);
         var seconds = 60f;
         void Frame()
         {
-            Set(EnemySpawnerMgr.Instance, nameof(EnemySpawnerMgr.timer), seconds += 0.02f);
+            setClock(seconds += 0.1f);
             Run.AddGameGold(7);
             Run.AddKillEnemyNumber();
+            Run.OnBossFillAmountEvent?.Invoke(seconds % 1);
             World.Tick(0.02f);
         }
-        for (var i = 0; i < 200; i++)
+        for (var i = 0; i < 300; i++)
             Frame();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 200; i++)
+        for (var i = 0; i < 300; i++)
             Frame();
-        // What reflection takes to set the clock is all there is.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200 * 100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private void Open(Enums.StageType type = Enums.StageType.Normal)

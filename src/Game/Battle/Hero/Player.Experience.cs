@@ -10,6 +10,7 @@ public sealed partial class Player
 {
     private int curExperienceValue;
     private int nextLevelUpExperienceValue = 100;
+    private Action<int>? again;
 
     public int curLevel { get; private set; } = 1;
 
@@ -17,7 +18,7 @@ public sealed partial class Player
     {
         var gain = (int)MathF.Round((1 + m_Struct.exp_StartAdd + m_Struct.exp_skin) * exp);
         curExperienceValue += gain;
-        PlayWindow.Instance?.FillInfoShow((float)curExperienceValue / nextLevelUpExperienceValue, AddExperienceValue);
+        PlayWindow.Instance?.FillInfoShow((float)curExperienceValue / nextLevelUpExperienceValue, again ??= AddExperienceValue);
         if (gain > 0)
             SoundSys.Instance?.PlaySoundByType(SoundType.AddExperience);
     }

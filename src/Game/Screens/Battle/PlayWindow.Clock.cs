@@ -52,7 +52,8 @@ public sealed partial class PlayWindow
         if (at < 0)
             return;
         Span<char> text = stackalloc char[pattern.Length + 8];
-        text.TryWrite(CultureInfo.InvariantCulture, $"{pattern[..at]}{Math.Min(99.9f, percent):0.0}{pattern[(at + 3)..]}", out var length);
+        var tenths = (int)MathF.Round(Math.Min(99.9f, percent) * 10);
+        text.TryWrite(CultureInfo.InvariantCulture, $"{pattern[..at]}{tenths / 10}.{tenths % 10}{pattern[(at + 3)..]}", out var length);
         percentText.Write(text[..length]);
     }
 
