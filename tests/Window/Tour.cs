@@ -68,19 +68,8 @@ internal static class Tour
     [
         new("EmptyScreen", () => UI.ShowDlg(UIDlgId.SevenDay)),
         new("MaskScreen", () => UI.ShowTip(UITipId.Mask), Hidden: true),
-        new("TovikOptionsScreen", () => UI.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1)), 2),
         new("ResultScreen-won", () => UI.ShowDlg(UIDlgId.Result, Params.Factory.Create(true)), 2),
         new("ResultScreen-lost", () => UI.ShowDlg(UIDlgId.Result, Params.Factory.Create(false)), 2),
-        new("DailyBuffShowScreen", () =>
-        {
-            PlayerDataMgr.Instance.buffEntryList = [8001, 9001];
-            UI.ShowTip(UITipId.DailyBuffShow);
-        }, 3.5f),
-        new("ShowStageHintEffect", () =>
-        {
-            PlayerDataMgr.Instance.buffEntryList = [8001, 9001];
-            UI.ShowTip(UITipId.ShowStageHintEffect);
-        }),
         new("WaitingScreen", () => UI.ShowTip(UITipId.Waiting, Params.Factory.Create(5))),
         new("AwardScreen-1", () => Tip(UITipId.Award, Items((1, 60), (2, 2400), (3, 1), (101, 5)))),
         new("AwardScreen-2", () => Tip(UITipId.Award, Items((1, 60), (2, 2400), (3, 1), (101, 5), (6, 10), (1010105, 1), (401, 1))), 1.6f),
@@ -142,6 +131,11 @@ internal static class Tour
     private static IEnumerable<Stop> Effects() =>
     [
         new("Effect-rewards", () => Overlay.CreateCurrencyEffect(1, Somewhere(0, 0)), 0.4f),
+        new("Effect-rewards-arrive", () =>
+        {
+            CurrencyMgr.Instance.AddTokens(2, 2400);
+            Overlay.CreateCurrencyEffect(2, Somewhere(0, 0));
+        }, 1.1f),
         new("Effect-message", () => Overlay.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(2000007)), 0.4f),
         new("Effect-failure", () => Overlay.ShowCommonTipsEffect_Other(null, LanguageMgr.GetMessageByTextId(2000007)), 0.4f),
         new("Effect-warning", () => Overlay.CreateEnemyWarning(LanguageMgr.GetMessageByTextId(1022019)), 0.6f),

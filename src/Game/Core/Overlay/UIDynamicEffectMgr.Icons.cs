@@ -43,6 +43,7 @@ public sealed partial class UIDynamicEffectMgr
     public void CreateEffect(UIAnimItemInfo info, Node startTrans, Action? ac)
     {
         var (start, end) = (UIAnchoredPositionChange(startTrans), UIAnchoredPositionChange(info.endPositionGo));
+        info.endPositionGo.Up<WalletBar>()?.Appear();
         for (var i = 0; i < info.num; i++)
         {
             var icon = info.recycleObject() ?? info.itemTemplate.Model.Copy(Node, false);

@@ -30,11 +30,13 @@ public sealed class UICurrencyShow : Component
 
     private void Change()
     {
-        var held = CurrencyMgr.Instance.GetCurrencyByType(type);
-        if (held <= shown)
+        if (CurrencyMgr.Instance.GetCurrencyByType(type) <= shown)
+        {
             RefreshText();
-        else
-            Run(CountUp());
+            return;
+        }
+        StopRoutines();
+        Run(CountUp());
     }
 
     private IEnumerator<Wait> CountUp()

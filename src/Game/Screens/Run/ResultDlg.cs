@@ -63,12 +63,13 @@ public sealed class ResultDlg : Component
     private void ShowRewards(bool isSuccess)
     {
         itemList.Clear();
-        foreach (var item in Rewards(isSuccess))
+        var rewards = Rewards(isSuccess);
+        foreach (var item in rewards)
         {
             ProbabilityDropMgr.Instance.ItemObtain(item, "Result_Normal");
             itemList.Add(itemGo).Get<UIAwardItem>()!.ResultInitData(item, false, "");
         }
-        itemList.Show();
+        itemList.Show(i => UIDynamicEffectMgr.Instance.CreateCurrencyEffect(rewards[i].itemId, itemList.Cells[i]));
     }
 
     /// <summary>What the stage pays, half of it after a defeat, and what lay on the field.</summary>
