@@ -39,7 +39,7 @@ public static class ObjectChecks
                 yield return wrong;
             // A piece of the theme is complete only where it is used.
             else if (template.Group != "theme")
-                foreach (var finding in model.FindAll<Component>().SelectMany(c => Look(c, hasText)))
+                foreach (var finding in model.FindAll<Component>().SelectMany(c => Look(c, hasText)).Concat(CreatureRules.Look(model)))
                     yield return $"{template.File}: {finding}";
         }
     }
