@@ -62,6 +62,15 @@ public sealed class FieldTests : WindowTest
     }
 
     [Fact]
+    public void Scenery_lets_the_eye_through_to_what_it_looks_at()
+    {
+        var tree = Stand(new(0, 0, -2), new() { tint = new(1, 0, 0), yields = true });
+        Assert.InRange(Middle().Red, 60, 180);
+        tree.Node.Position = new(0, 0, 2);
+        Near(new(255, 0, 0), Middle());
+    }
+
+    [Fact]
     public void Light_is_added_to_what_is_behind_it()
     {
         Stand(new(0, 0, 2), new() { tint = new(1, 0, 0) });
@@ -107,7 +116,7 @@ public sealed class FieldTests : WindowTest
     private SKColor Middle()
     {
         using var seen = Draw();
-        return At(seen, new(0, 0, 1));
+        return At(seen, new(0, 0, 3));
     }
 
     private SKColor At(SKBitmap seen, Vector3 point)

@@ -30,6 +30,9 @@ public sealed class Sprite : Visual
     /// <summary>Width of the soft shadow below it as a share of its size; 0 casts none.</summary>
     public float shadow;
 
+    /// <summary>Can be seen through while it hides what the camera looks at.</summary>
+    public bool yields;
+
     /// <summary>0 to 1: the colour of a hit covers it.</summary>
     public float flash;
 

@@ -7,6 +7,9 @@ namespace Tovik.Window.Field;
 /// <summary>Draws pictures that stand facing the camera.</summary>
 internal sealed class Upright(Batch batch, Sheets sheets)
 {
+    /// <summary>Nobody disappears behind what is lower.</summary>
+    private const float Low = 6;
+
     private readonly Bodies bodies = new();
 
     public void Draw(Sprite sprite, in Eye eye)
@@ -32,8 +35,19 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         up *= height;
         var low = at + right * (body.Left - sprite.pivot.X) + up * (body.Bottom - foot);
         var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
-        var paint = new Paint(sprite.tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
+        var tint = sprite.yields ? sprite.tint.Fade(Yield(at, width, height, eye)) : sprite.tint;
+        var paint = new Paint(tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
         Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
+    }
+
+    /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>
+    private static float Yield(Vector3 at, float width, float height, in Eye eye)
+    {
+        if (height < Low || eye.Depth(at) >= eye.Depth(eye.Target))
+            return 1;
+        var from = eye.Target - at;
+        var (aside, above) = (MathF.Abs(Vector3.Dot(from, eye.Right)) / width * 2, MathF.Abs(Vector3.Dot(from, eye.Up) / height * 2 - 0.6f));
+        return 1 - 0.6f * Math.Clamp((1.4f - MathF.Max(aside, above)) * 2.5f, 0, 1);
     }
 
     /// <summary>The edges of a picture whose top points in a direction of the field.</summary>

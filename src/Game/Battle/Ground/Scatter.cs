@@ -32,7 +32,7 @@ public sealed class Scatter : Component
         }
         taken.Add(place with { Y = kind.size });
         var node = Node.Add(new Node(kind.picture!.Name) { LocalPosition = place });
-        var sprite = new Sprite { picture = kind.picture, size = kind.size * (0.85f + 0.3f * chance.NextSingle()), shadow = kind.shadow, flip = chance.Next(2) == 0 };
+        var sprite = new Sprite { picture = kind.picture, size = kind.size * (0.85f + 0.3f * chance.NextSingle()), shadow = kind.shadow, flip = chance.Next(2) == 0, yields = true };
         node.Add(sprite);
     }
 
