@@ -40,7 +40,9 @@ public sealed class CardTests : IDisposable
         battle.Play(Settled);
         battle.Tap(First());
         Assert.Equal((2, true, 2), (Levels, GameManager.Instance.IsPlaying, GameTime.Scale));
+        battle.Play(0.3f);
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+        Assert.Empty(battle.Errors);
     }
 
     [Fact]

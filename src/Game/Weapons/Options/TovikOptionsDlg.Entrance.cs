@@ -3,11 +3,12 @@ using Tovik.Game.Core;
 
 namespace Tovik.Game.Weapons;
 
-// How cards come in, and the finger that points at the first one ever.
+// How cards come and go, and the finger that points at the first one ever.
 public sealed partial class TovikOptionsDlg
 {
     private const float Flight = 0.3f;
     private const float Apart = 0.07f;
+    private const float Fade = 0.15f;
     private const float Away = 1100;
     private const float Middle = 31;
     private const int SecondGame = 2;
@@ -17,7 +18,27 @@ public sealed partial class TovikOptionsDlg
     /// <summary>The words above the cards.</summary>
     public Node title = null!;
 
+    /// <summary>Everything that is seen.</summary>
+    public Group whole = null!;
+
     private Tween entrance;
+    private Tween fading;
+
+    private void Appear()
+    {
+        fading.Stop();
+        (whole.alpha, whole.touch) = (0, true);
+        fading = whole.Node.Motion().Real().FadeTo(1, Fade);
+    }
+
+    /// <summary>The run goes on already while the last of it fades.</summary>
+    private void Vanish()
+    {
+        entrance.Stop();
+        fading.Stop();
+        whole.touch = false;
+        fading = whole.Node.Motion().Real().FadeTo(0, Fade).Then(() => Node.On = false);
+    }
 
     private void PlayEntrance()
     {

@@ -65,6 +65,7 @@ public sealed partial class TovikOptionsDlg : Component
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
         timesNum = p.GetInt();
         isVedio = false;
+        Appear();
         Show();
         StoryMaskShow();
     }
@@ -115,7 +116,7 @@ public sealed partial class TovikOptionsDlg : Component
             GameManager.Instance.ContinueGame();
             Player.Instance.CreateTovikEffect();
         }
-        Node.On = false;
+        Vanish();
     }
 
     /// <summary>Whether an offer to raise the picked option further has opened, which then lets the run go on itself.</summary>
