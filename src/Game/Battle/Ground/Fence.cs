@@ -5,7 +5,9 @@ public sealed class Fence : Component
 {
     private const float Thickness = 20;
 
-    public Picture picture = null!;
+    /// <summary>A post for rows that lead away from the eye, a length of fence for those across the picture.</summary>
+    public Picture post = null!;
+    public Picture panel = null!;
     public float size = 4;
     public float spacing = 4;
     public float length = 200;
@@ -14,11 +16,12 @@ public sealed class Fence : Component
     {
         var wall = new Box { center = new(-Thickness / 2, 0, 0), size = new(Thickness, Thickness, length + Thickness) };
         Node.Add(wall);
-        var posts = (int)(length / spacing);
-        for (var i = 0; i < posts; i++)
+        var pieces = (int)(length / spacing);
+        var picture = MathF.Abs(Node.Forward.X) > 0.5f ? panel : post;
+        for (var i = 0; i < pieces; i++)
         {
-            var post = Node.Add(new Node("Post") { LocalPosition = new(0, 0, length * ((i + 0.5f) / posts - 0.5f)) });
-            post.Add(new Sprite { picture = picture, size = size, shadow = 0.5f });
+            var piece = Node.Add(new Node(picture.Name) { LocalPosition = new(0, 0, length * ((i + 0.5f) / pieces - 0.5f)) });
+            piece.Add(new Sprite { picture = picture, size = size, shadow = 0.5f });
         }
     }
 }
