@@ -5,6 +5,7 @@ public sealed class HeroSkinMode : Component
 {
     private const float BlendTime = 0.1f;
     private const float HitFlash = 0.85f;
+    private const float Drained = 0.7f;
 
     private static readonly Color Saved = new(1, 0.82f, 0.3f);
 
@@ -23,6 +24,21 @@ public sealed class HeroSkinMode : Component
     }
 
     public void CrossAnimation(Enums.AnimationClipType type) => skin?.Get<Animator>()?.CrossFade(type.ToString(), BlendTime);
+
+    /// <summary>He lies there, drained of colour.</summary>
+    public void Fall()
+    {
+        if (skin == null)
+            return;
+        skin.Get<Animator>()?.Play("Fall");
+        (skin.flash, skin.grey) = (0, Drained);
+    }
+
+    public void Rise()
+    {
+        skin?.grey = 0;
+        CrossAnimation(Enums.AnimationClipType.Idle);
+    }
 
     public void SetMaterialByType(Enums.PlayerMaterialType type)
     {

@@ -34,6 +34,7 @@ public sealed partial class Player
             perk.OnRevived();
         m_Struct.curHp = MathF.Round(m_Struct.GetTotalHp() * percent);
         ShowHp();
+        skinMode?.Rise();
         StartInvincible(RevivedRest);
         EnemySpawnerMgr.Instance.OnReviveClear();
         ShowEffect(reviveEffect);
@@ -56,6 +57,7 @@ public sealed partial class Player
             if (perk.Saves())
                 return;
         IsDie = true;
+        skinMode?.Fall();
         GameInsideData.Instance.ChangePlayerLifeState(true);
         reviveChain = Delay.DelayInvoke(this, ReviveChain, ChainAfter, false);
     }

@@ -48,6 +48,7 @@ public sealed partial class Player
             foreach (var perk in perks)
                 perk.OnHitBy(enemy);
         StartLightning();
+        SoundSys.Instance?.PlaySoundByType(SoundType.PlayerHit);
         SDKControl.Instance.Vibration();
         var loss = LossOf(cutNum, isFar);
         foreach (var perk in perks)

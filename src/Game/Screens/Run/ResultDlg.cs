@@ -82,7 +82,8 @@ public sealed class ResultDlg : Component
                 rewards.Add(new() { itemId = award.itemId, number = number });
         if (run.GameGold > 0)
             rewards.Add(new() { itemId = Gold, number = run.GameGold });
-        return [.. rewards, .. run.GetResultPropList()];
+        return [.. rewards.Concat(run.GetResultPropList()).GroupBy(r => r.itemId)
+            .Select(same => new PropItem { itemId = same.Key, number = same.Sum(r => r.number) })];
     }
 
     /// <summary>A stage won for the first time opens the next one.</summary>
