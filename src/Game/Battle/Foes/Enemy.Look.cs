@@ -68,7 +68,8 @@ public sealed partial class Enemy
         Node.Scale = Vector3.One;
         isLightning = false;
         lightMove.Stop();
-        mode.tint = isChangeMat ? normalColor_1 : mode.tint;
+        if (isChangeMat)
+            mode.tint = normalColor_1;
         Shine(isChangeMat ? crizyColor_1 : Color.Clear);
     }
 

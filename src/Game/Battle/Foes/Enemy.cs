@@ -12,12 +12,13 @@ public sealed partial class Enemy : Component, IObjectState
 
     private const float TouchSlack = 0.2f;
 
+    /// <summary>Returned objects rest far below this until they are switched off.</summary>
+    private const float Underground = -1000;
+
     private Circle? m_CapsuleCollider;
 
     /// <summary>What it shows and how it moves.</summary>
     public Sprite mode = null!;
-
-    public static int SeasonRank => (int)Enums.StageType.SeasonRank;
 
     public Node m_player { get; private set; } = null!;
     public int m_EnemyId { get; private set; } = 1;
@@ -88,6 +89,12 @@ public sealed partial class Enemy : Component, IObjectState
         }
         if (!GameManager.Instance.IsPlaying)
             return;
+        // Taken from the field alive: it must not walk back up.
+        if (Node.Position.Y < Underground)
+        {
+            m_State = EnemyState.Die;
+            return;
+        }
         // A step that kills it does not stop the ones after it: they do nothing to the dead.
         KeepRoom();
         Walk(delta);

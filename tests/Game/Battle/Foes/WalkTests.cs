@@ -1,4 +1,5 @@
 using Tovik.Game.Battle;
+using Tovik.Game.Core;
 using Tovik.Runtime;
 using Tovik.Runtime.Objects;
 
@@ -61,6 +62,15 @@ public sealed class WalkTests : IDisposable
             enemy.StartAdsorb(World.Current.Scene.Add(new Node(name) { LocalPosition = new(x, 0, 0) }), 10);
         arena.Live(0.5f);
         Assert.Equal(35, enemy.Node.Position.X, 0.1f);
+    }
+
+    [Fact]
+    public void One_that_is_taken_from_the_field_alive_does_not_come_back()
+    {
+        var enemy = Arena.Spawn("Zombie", 30, 0);
+        PoolManager.Instance.RecycleObject(enemy.Node);
+        arena.Live(0.1f);
+        Assert.True(enemy.Node is { Active: true, Position.Y: < -1000 });
     }
 
     [Fact]
