@@ -46,6 +46,7 @@ public sealed class World : IDisposable
     public Wording Wording { get; } = new();
     internal Layouts Layouts { get; } = new();
     public Drawing.Drawn Drawn { get; } = new();
+    public Drawing.Photos Photos { get; } = new();
     public Sounds.Mixer Mixer { get; } = new();
 
     /// <summary>The scene on stage; its objects go when the next one comes.</summary>

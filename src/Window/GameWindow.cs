@@ -44,6 +44,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetTargetFPS(Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) + 2);
         controls = new Controls(world);
         painter = new Painter();
+        world.Photos.ToPng = Photo.ToPng;
         speaker = new Speaker(world.Mixer, silent);
         Fit();
     }

@@ -24,6 +24,8 @@ public sealed class FileStorage : Storage, IDisposable
 
     public event Action<Exception>? Failed;
 
+    public override string? Folder => folder;
+
     public override void Set(string key, string value)
     {
         if (Text(key) == value)

@@ -7,6 +7,9 @@ public class Storage
 {
     private readonly Dictionary<string, string> values = [];
 
+    /// <summary>The folder for files that are too large to be kept as texts; null when nothing outlives the program.</summary>
+    public virtual string? Folder => null;
+
     public virtual string? Text(string key) => values.GetValueOrDefault(key);
 
     public virtual void Set(string key, string value) => values[key] = value;

@@ -43,6 +43,8 @@ internal sealed unsafe class Sheets : IDisposable
 
     private static Sheet Load(PicturePage page)
     {
+        if (Photo.Is(page))
+            return Photo.Load(page);
         using var pixels = page.Open();
         var id = Rlgl.LoadTexture((void*)pixels.Address, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
         // Blending two levels as well costs a software renderer twice the time and nobody sees it.
