@@ -61,6 +61,23 @@ public sealed class HitTests : IDisposable
         Assert.Contains(arrows, strikes => strikes.Zip(strikes.Skip(1)).Any(pair => pair.First > pair.Second && pair.Second > 0));
     }
 
+    [Fact]
+    public void A_picked_attribute_reaches_shots_in_flight_and_a_raised_weapon_does_not()
+    {
+        WeaponSkillManager.Instance.Loading();
+        AttributeSkillMgr.Instance.LoadingData();
+        Arsenal.Own((int)Enums.WeaponType.GunOrigin, 1);
+        var before = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1).attactPower;
+        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), false);
+        Arsenal.Own((int)Enums.WeaponType.GunOrigin, 4);
+        arena.Live(1);
+        Assert.Equal(before, Losses[0]);
+        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), false);
+        Arsenal.Own((int)Enums.AttributeType.AddPower, 5);
+        arena.Live(1);
+        Assert.Equal(before + WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1).attactPower, Losses[0]);
+    }
+
     [Theory]
     [InlineData(0, new[] { 100, 0, 0 })]
     [InlineData(2, new[] { 100, 100, 100 })]

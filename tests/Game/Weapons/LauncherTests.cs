@@ -1,5 +1,7 @@
+using Tovik.Game.Progression;
 using Tovik.Game.Weapons;
 using Tovik.Runtime.Content;
+using Tovik.Runtime.Objects;
 using Tovik.Tests.Game.Battle;
 
 namespace Tovik.Tests.Game.Weapons;
@@ -37,5 +39,19 @@ public sealed class LauncherTests
         // Long enough for a second volley, and for everything to come back.
         battle.Play(5);
         Assert.Empty(battle.Errors);
+    }
+
+    [Fact]
+    public void With_its_rune_a_last_rocket_splits_into_four_plain_ones()
+    {
+        using var battle = new BattleWorld(scene: "ShootingRange");
+        RuneDataMgr.Instance.entries = [11012];
+        BattleWorld.Run.InitData(1, Enums.StageType.Normal);
+        battle.Play(1);
+        battle.World.Scene.Components().OfType<ShootingRange>().Single().Arm(Enums.WeaponType.Rocket, Last);
+        List<Node> splinters = [];
+        battle.Until(() => (splinters = [.. battle.World.Scene.Roots.Where(r => r.Name == "RocketShot" && r.Active)]).Count > 0);
+        Assert.Equal(4, splinters.Count);
+        Assert.Equal(0, splinters.Sum(s => s.Forward.X + s.Forward.Z), 3);
     }
 }
