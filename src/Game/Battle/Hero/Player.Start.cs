@@ -18,12 +18,11 @@ public sealed partial class Player
         (curLevel, curExperienceValue) = (1, 0);
         nextLevelUpExperienceValue = ExpFor(1);
         IsDie = false;
-        EnemyDropSpawner.Instance.CreateExp_Start();
-        SupplyBoxSpawner.Instance.InitLimitData();
         Stand();
         Delay.DelayInvoke(this, TakeStartingWeapon, WeaponAfter, true);
         SetUpPerks();
         normalReviveNum = reviveNum = petSkillReviveNum = 0;
+        CreateMushroom();
         BluePowerChange();
     }
 
@@ -33,14 +32,14 @@ public sealed partial class Player
         Enter();
         (curLevel, curExperienceValue, nextLevelUpExperienceValue) = (data.roleLevel, data.roleExp, data.nextRoleExp);
         IsDie = data.isDie;
-        EnemyDropSpawner.Instance.CreateExp_Start();
-        SupplyBoxSpawner.Instance.InitLimitData();
         Stand();
         SetUpPerks();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
         m_Struct.curHp = data.curHp;
+        ShowHp();
         Delay.DelayInvoke(this, () => PlayWindow.Instance?.RefreshLevel(curLevel), LevelShownAfter, true);
+        CreateMushroom();
         BluePowerChange();
     }
 
@@ -71,6 +70,8 @@ public sealed partial class Player
 
     private void Stand()
     {
+        EnemyDropSpawner.Instance.CreateExp_Start();
+        SupplyBoxSpawner.Instance.InitLimitData();
         UIDynamicEffectMgr.Instance?.CreatePlayerHP();
         CrossAnimation(Enums.AnimationClipType.Idle);
         WeaponSys.Instance.InitData();

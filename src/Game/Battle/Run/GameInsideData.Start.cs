@@ -123,6 +123,13 @@ public sealed partial class GameInsideData
         startEventQueue.Clear();
     }
 
+    /// <summary>A story before the run is over, heard or skipped: what waits behind it comes next.</summary>
+    private void OnStory(Enums.StoryType type, bool isEnter)
+    {
+        if (type == Enums.StoryType.GameStart && !isEnter)
+            DequeueEvent();
+    }
+
     private void TakeSpeedUp()
     {
         GetIsAddSpeed = AppData.Instance.addSpeedTimes > 0 && PlayerDataMgr.Instance.curChapterId >= SpeedFromChapter;

@@ -1,4 +1,5 @@
 using Tovik.Game.Core;
+using Tovik.Game.Data;
 
 namespace Tovik.Game.Battle;
 
@@ -69,6 +70,10 @@ public sealed partial class GameInsideData : Component
     public long GetDamageStatisticsNum { get; private set; }
 
     protected override void OnWake() => Instance = this;
+
+    protected override void OnEnable() => PlayerDataMgr.Instance.OnStoryStartOrEndAction += OnStory;
+
+    protected override void OnDisable() => PlayerDataMgr.Instance.OnStoryStartOrEndAction -= OnStory;
 
     public void AddGameGold(int num)
     {
