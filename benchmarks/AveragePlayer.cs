@@ -27,9 +27,10 @@ internal sealed class AveragePlayer(World world)
 
     public void Act()
     {
-        if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+        if (!GameManager.Instance.IsPlaying)
         {
-            Pick();
+            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+                Pick();
             return;
         }
         if (GameTime.Now < thinks)

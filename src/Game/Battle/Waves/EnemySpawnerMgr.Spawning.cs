@@ -91,7 +91,7 @@ public sealed partial class EnemySpawnerMgr
                 DropBossChest(place);
         }
         if (curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
-            Win();
+            Win("结束_002");
     }
 
     /// <summary>Counts the bosses; the arena opens when the last one is gone.</summary>
@@ -108,7 +108,7 @@ public sealed partial class EnemySpawnerMgr
         RemoveArena();
         SceneMapControl.Instance.ShowHidSceneObstacle(true);
         if (curWave > maxWave)
-            Win();
+            Win("结束_003");
         OfferSecretShop();
     }
 
@@ -127,8 +127,9 @@ public sealed partial class EnemySpawnerMgr
     private static void DropBossChest(Vector3 place)
     {
         var run = GameInsideData.Instance;
+        var before = run.CurBoxStageChestNum;
         run.AddBoxStageChest();
-        if (run.GetNextBoxId() is not (not 0 and var id) || ItemTemplate(id) is not { } template)
+        if (run.CurBoxStageChestNum == before || ItemTemplate(run.GetNextBoxId()) is not { } template)
             return;
         var chest = PoolManager.Instance.GetObject(template);
         chest.Position = place + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(ChestDistance.X, ChestDistance.Y);

@@ -72,18 +72,24 @@ public sealed partial class EnemySpawnerMgr
         if (curWave <= maxWave)
             Run(RunWave());
         else if (m_enemyList.Count == 0)
-            Win();
+            Win("结束_001");
         else if (m_StageType == Enums.StageType.SeasonRank)
+        {
+            Debugger.Log("结束_001_1");
             ResultClick(true);
+        }
     }
 
     /// <summary>All waves are over and nobody is left: a story may still be told before the result.</summary>
-    private void Win()
+    private void Win(string path)
     {
         if (GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Die))
+        {
             Player.Instance.MoveToBossAround(bossCenterPos, null, DeadBossDistance);
-        else
-            ResultClick(true);
+            return;
+        }
+        Debugger.Log(path);
+        ResultClick(true);
     }
 
     /// <summary>Whoever fell too far behind comes back in the hero's way.</summary>

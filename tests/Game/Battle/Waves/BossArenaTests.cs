@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
+using Tovik.Runtime.Objects;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 
@@ -60,6 +61,29 @@ public sealed class BossArenaTests : IDisposable
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
         field.Live(1);
         Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+    }
+
+    [Fact]
+    public void A_group_of_bosses_leaves_one_chest_that_flies_to_its_place()
+    {
+        Field.Begin(Enums.StageType.BoxStage, 0, 0, BossWave(0), BossWave(1), Field.Wave(60));
+        GameInsideData.Instance.AddBoxList(501);
+        Assert.Equal([1, 0], from _ in (int[])[1, 2] select ChestsAfterBoss());
+        field.Live(5);
+        Assert.Empty(Chests());
+        Assert.Single(GameInsideData.Instance.GetResultPropList(), p => p is { itemId: 501, number: 1 });
+
+        int ChestsAfterBoss()
+        {
+            field.Live(4);
+            var boss = Field.Waves.m_enemyList.Single(e => e.Get<Enemy>()!.m_Type == Enums.EnemyType.Boss);
+            boss.Position = Field.Hero.Position + new Vector3(0, 0, 30);
+            boss.Get<Enemy>()!.Die(0, 0);
+            field.Live(1);
+            return Chests().Count();
+        }
+
+        IEnumerable<Node> Chests() => field.World.Scene.Roots.Where(n => n.Active && n.Position.Y > -1000 && n.Get<StageBoxFly>() != null);
     }
 
     [Fact]
