@@ -24,8 +24,9 @@ internal sealed class Painter : IDisposable
     public Painter()
     {
         batch = new Batch(plain, altered);
-        field = new FieldPainter(batch, sheets, new GroundPainter(sheets));
-        canvases = new CanvasPainter(batch, sheets);
+        var figures = new Figures(batch, sheets);
+        field = new FieldPainter(batch, figures, new GroundPainter(sheets));
+        canvases = new CanvasPainter(batch, sheets, figures);
         backdrop = new Backdrop(batch, sheets);
     }
 

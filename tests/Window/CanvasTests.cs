@@ -73,6 +73,22 @@ public sealed class CanvasTests : WindowTest
     }
 
     [Fact]
+    public void Figures_stand_between_the_widgets_and_not_on_the_field()
+    {
+        Put(new Image { color = new(1, 0, 0) }, new(0.5f, 0.5f), default, new(600, 600));
+        var showcase = Put(new Showcase(), new(0.5f, 0.5f), default, new(400, 400));
+        var figure = Made(new Sprite { picture = Pictures.Find("effects/line"), size = 5, tint = new(0, 0, 1) }, new(0.5f, 0.5f), default, default);
+        figure.Scale = new(40);
+        showcase.Add(figure);
+        Put(new Image { color = new(0, 1, 0) }, new(0.5f, 0.5f), new(0, 150), new(600, 100));
+        using var seen = Draw();
+        Assert.Empty(World.Drawn.Visuals);
+        Near(Blue, seen.GetPixel(270, 480 - 25));
+        Near(Red, seen.GetPixel(270, 480 + 25));
+        Near(new(0, 255, 0), seen.GetPixel(270, 480 - 75));
+    }
+
+    [Fact]
     public void Letters_are_drawn_in_their_colours_inside_their_outline()
     {
         var style = new TextStyle { size = 300, outline = new(0, 0, 1), outlineWidth = 60 };

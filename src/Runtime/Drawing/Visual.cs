@@ -1,10 +1,13 @@
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
 
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>Something that is seen on the field. The window draws whatever is enabled.</summary>
 public abstract class Visual : Component, IOwnNode, ITinted
 {
+    private Drawn? drawn;
+
     public Color tint = Color.White;
 
     /// <summary>Adds its light to what is behind it.</summary>
@@ -20,7 +23,15 @@ public abstract class Visual : Component, IOwnNode, ITinted
 
     internal int Seat { get; set; }
 
-    protected internal override void OnEnable() => World.Current.Drawn.Add(this);
+    protected internal override void OnEnable()
+    {
+        drawn = Node.Parent?.Up<Showcase>()?.Drawn ?? World.Current.Drawn;
+        drawn.Add(this);
+    }
 
-    protected internal override void OnDisable() => World.Current.Drawn.Remove(this);
+    protected internal override void OnDisable()
+    {
+        drawn?.Remove(this);
+        drawn = null;
+    }
 }

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Tovik.Runtime;
 using Tovik.Runtime.Widgets;
+using Tovik.Window.Field;
 using Tovik.Window.Graphics;
 
 namespace Tovik.Window.Canvases;
 
 /// <summary>Draws the widgets of a world in their order.</summary>
-internal sealed class CanvasPainter(Batch batch, Sheets sheets) : IDisposable
+internal sealed class CanvasPainter(Batch batch, Sheets sheets, Figures figures) : IDisposable
 {
     private readonly ImagePainter images = new(batch, sheets);
     private readonly TextPainter texts = new(batch);
@@ -28,6 +29,8 @@ internal sealed class CanvasPainter(Batch batch, Sheets sheets) : IDisposable
                 images.Draw(image, seen);
             else if (seen.Widget is Text text)
                 texts.Draw(text, seen);
+            else if (seen.Widget is Showcase { Drawn.Visuals.Count: > 0 } showcase)
+                figures.Draw(showcase.Drawn, new Eye(new(Vector2.Transform((seen.Low + seen.High) / 2, seen.Place), 0), seen.Color));
         }
         batch.Clip = null;
         batch.Draw();

@@ -12,6 +12,7 @@ internal readonly struct Eye
     private readonly Color fog;
     private readonly float fogStart;
     private readonly float fogEnd;
+    private readonly Vector3 far = Vector3.UnitZ;
 
     public Eye(Camera camera, Vector2 canvas, Drawn drawn)
     {
@@ -29,6 +30,15 @@ internal readonly struct Eye
         Slack = new(MathF.Sqrt(1 + broad * broad), MathF.Sqrt(1 + tall * tall));
     }
 
+    /// <summary>Looks straight at a canvas, where the ground is a flat strip below the figures.</summary>
+    public Eye(Vector3 floor, Color light)
+    {
+        fogStart = wide = high = float.MaxValue;
+        (Light, Floor, far) = (light, floor.Y, new(0, 0.45f, 0));
+        (At, Target) = (floor - Vector3.UnitZ * 1e5f, floor);
+        (Right, Up, Forward) = (Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
+    }
+
     public Vector3 At { get; }
     public Vector3 Forward { get; }
     public Vector3 Up { get; }
@@ -39,6 +49,15 @@ internal readonly struct Eye
 
     public Matrix4x4 View { get; }
     private Vector2 Slack { get; }
+
+    /// <summary>What every colour is multiplied with.</summary>
+    public Color Light { get; } = Color.White;
+
+    /// <summary>Height of the ground.</summary>
+    public float Floor { get; }
+
+    /// <summary>A stretch of the ground as it lies before this eye.</summary>
+    public Vector3 Lay(Vector3 stretch) => new Vector3(stretch.X, 0, 0) + far * stretch.Z;
 
     /// <summary>How far a point lies from the eye along its look.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

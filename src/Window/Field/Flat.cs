@@ -9,15 +9,15 @@ internal sealed class Flat(Batch batch, Sheets sheets)
 {
     private readonly Picture? shadow = Pictures.Find("effects/shadow");
 
-    public void Draw(Mark mark)
+    public void Draw(Mark mark, in Eye eye)
     {
         var sheet = sheets.Of(mark.picture);
         var frame = Frame.Of(mark.picture, sheet);
-        var paint = new Paint(mark.tint, mark.glow);
+        var paint = new Paint(mark.tint * eye.Light, mark.glow);
         var node = mark.Node;
         var (at, scale) = (node.Position, node.WorldScale);
-        var right = Vector3.Transform(new(mark.size.X / 2 * scale.X, 0, 0), node.Rotation);
-        var far = Vector3.Transform(new(0, 0, mark.size.Y / 2 * scale.Z), node.Rotation);
+        var right = eye.Lay(Vector3.Transform(new(mark.size.X / 2 * scale.X, 0, 0), node.Rotation));
+        var far = eye.Lay(Vector3.Transform(new(0, 0, mark.size.Y / 2 * scale.Z), node.Rotation));
         if (mark.fill >= 1)
         {
             Put(sheet.Id, frame, at, right, far, paint);
@@ -36,16 +36,16 @@ internal sealed class Flat(Batch batch, Sheets sheets)
     }
 
     /// <summary>The higher something flies, the wider and paler its shadow is.</summary>
-    public void Shadow(Sprite sprite)
+    public void Shadow(Sprite sprite, in Eye eye)
     {
         var sheet = sheets.Of(shadow);
         if (shadow == null)
             return;
         var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
-        var height = MathF.Max(0, at.Y) / sprite.size;
+        var height = MathF.Max(0, at.Y - eye.Floor) / (sprite.size * MathF.Abs(scale.Y) + 0.01f);
         var half = sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
-        var paint = new Paint(Color.White.Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
-        Put(sheet.Id, Frame.Of(shadow, sheet), new(at.X, 0, at.Z), new(half, 0, 0), new(0, 0, half), paint);
+        var paint = new Paint(eye.Light.Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
+        Put(sheet.Id, Frame.Of(shadow, sheet), at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
     }
 
     private void Put(uint sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)

@@ -21,7 +21,7 @@ internal sealed class Specks(Batch batch, Sheets sheets)
             var (sin, cos) = MathF.SinCos(speck.Angle * MathF.PI / 180);
             var right = (eye.Right * cos + eye.Up * sin) * size;
             var up = (eye.Up * cos - eye.Right * sin) * size;
-            var paint = new Paint(Color.Mix(emitter.tint, emitter.end, age), emitter.glow);
+            var paint = new Paint(Color.Mix(emitter.tint, emitter.end, age) * eye.Light, emitter.glow);
             Upright.Put(batch.Add(sheet.Id), Frame.Of(picture, sheet), at - (right + up) / 2, right, up, paint);
         }
     }

@@ -21,7 +21,7 @@ internal sealed class Strips(Batch batch, Sheets sheets)
     {
         var sheet = sheets.Of(beam.picture);
         var frame = Frame.Of(beam.picture, sheet);
-        var paint = new Paint(beam.tint, beam.glow);
+        var paint = new Paint(beam.tint * eye.Light, beam.glow);
         var node = beam.Node;
         var way = Vector3.Transform(new(0, 0, node.WorldScale.Z), node.Rotation);
         var length = way.Length();
@@ -55,7 +55,7 @@ internal sealed class Strips(Batch batch, Sheets sheets)
         for (var i = 0; i < trail.Count; i++)
         {
             var (at, age) = trail[i];
-            Next(sheet.Id, frame, at, half * (1 - age), age, new(Color.Mix(trail.tint, trail.end, age), trail.glow), eye);
+            Next(sheet.Id, frame, at, half * (1 - age), age, new(Color.Mix(trail.tint, trail.end, age) * eye.Light, trail.glow), eye);
         }
     }
 
@@ -63,7 +63,7 @@ internal sealed class Strips(Batch batch, Sheets sheets)
     {
         var sheet = sheets.Of(line.picture);
         var frame = Frame.Of(line.picture, sheet);
-        var paint = new Paint(line.tint, line.glow);
+        var paint = new Paint(line.tint * eye.Light, line.glow);
         for (var i = 0; i < line.points.Count; i++)
         {
             if (i == 0)

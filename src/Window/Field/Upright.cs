@@ -35,7 +35,9 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         up *= height;
         var low = at + right * (body.Left - sprite.pivot.X) + up * (body.Bottom - foot);
         var cover = sprite.flash > 0 ? sprite.flashColor.Fade(sprite.flash) : eye.Haze(at);
-        var tint = sprite.yields ? sprite.tint.Fade(Yield(at, width, height, eye)) : sprite.tint;
+        var tint = sprite.tint * eye.Light;
+        if (sprite.yields)
+            tint = tint.Fade(Yield(at, width, height, eye));
         var paint = new Paint(tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
         Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
     }
