@@ -67,6 +67,11 @@ internal static class Tour
     private static IEnumerable<Stop> Samples() =>
     [
         new("EmptyScreen", () => UI.ShowDlg(UIDlgId.SevenDay)),
+        new("GameContiueScreen", () =>
+        {
+            UI.ChangeWindow(UIWindowID.Main);
+            UI.ShowTip(UITipId.GameContiue);
+        }),
         new("MaskScreen", () => UI.ShowTip(UITipId.Mask), Hidden: true),
         new("ResultScreen-won", () => UI.ShowDlg(UIDlgId.Result, Params.Factory.Create(true)), 2),
         new("ResultScreen-lost", () => UI.ShowDlg(UIDlgId.Result, Params.Factory.Create(false)), 2),
