@@ -13,14 +13,15 @@ public sealed class BossSkillTests : IDisposable
 
     private readonly Arena arena = new();
 
-    public static TheoryData<string, string> Attacks()
+    /// <summary>The boss, and which of his skills it is.</summary>
+    public static TheoryData<string, int, string> Attacks()
     {
         Library.Open(typeof(Player).Assembly);
-        var attacks = new TheoryData<string, string>();
+        var attacks = new TheoryData<string, int, string>();
         foreach (var template in Library.Group("enemies").OrderBy(t => t.Name))
-            foreach (var skill in template.Model.Components.OfType<BossSkillComponent>())
+            foreach (var (index, skill) in template.Model.Components.OfType<BossSkillComponent>().Index())
                 if (skill is not (CallEnemySkill or ShieldSkill or VortexSkill))
-                    attacks.Add(template.Name, skill.GetType().Name);
+                    attacks.Add(template.Name, index, skill.GetType().Name);
         return attacks;
     }
 
@@ -32,9 +33,10 @@ public sealed class BossSkillTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Attacks))]
-    public void An_attack_shows_itself_before_it_hurts(string boss, string skill)
+    public void An_attack_shows_itself_before_it_hurts(string boss, int index, string skill)
     {
-        var body = Meet(boss, skill);
+        var body = Meet(boss, all => all[index]);
+        Assert.Equal(skill, body.Node.Components.OfType<BossSkillComponent>().Single(s => s.weight > 0).GetType().Name);
         for (var trial = 0; trial < 60; trial++)
         {
             Begin(body);
@@ -61,7 +63,7 @@ public sealed class BossSkillTests : IDisposable
     [InlineData("Boss_LavaDragon")]
     public void A_vortex_drags_the_hero_in_but_one_can_run_from_it(string name)
     {
-        var body = Meet(name, nameof(VortexSkill));
+        var body = Meet(name, all => all.Single(s => s is VortexSkill));
         Begin(body);
         arena.Live(3);
         Assert.InRange(Arena.Hero.Node.Position.Z, 5, 36);
@@ -75,7 +77,7 @@ public sealed class BossSkillTests : IDisposable
     [Fact]
     public void A_wounded_boss_heals_behind_his_shield_until_it_is_broken()
     {
-        var body = Meet("Boss_Colossus", nameof(ShieldSkill));
+        var body = Meet("Boss_Colossus", all => all.Single(s => s is ShieldSkill));
         var (enemy, shield) = (body.Get<Enemy>()!, body.Node.Find("shieldRecGo")!);
         Begin(body);
         Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, shield.On));
@@ -93,11 +95,13 @@ public sealed class BossSkillTests : IDisposable
         Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, enemy.isDizzy));
     }
 
-    private BossBehavior Meet(string name, string skill)
+    /// <summary>A boss who only knows one skill.</summary>
+    private BossBehavior Meet(string name, Func<BossSkillComponent[], BossSkillComponent> choose)
     {
         var body = Arena.Spawn(name, Start.X, Start.Z).Get<BossBehavior>()!;
-        foreach (var other in body.Node.Components.OfType<BossSkillComponent>())
-            other.weight = other.GetType().Name == skill ? 1 : 0;
+        var skills = body.Node.Components.OfType<BossSkillComponent>().ToArray();
+        foreach (var skill in skills)
+            skill.weight = skill == choose(skills) ? 1 : 0;
         body.InitData();
         arena.Live(0.1f);
         return body;

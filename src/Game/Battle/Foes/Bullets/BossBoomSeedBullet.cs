@@ -5,8 +5,7 @@ namespace Tovik.Game.Battle;
 /// <summary>A seed that grows out of the ground and bursts: when the hero touches it, or when its time is over.</summary>
 public sealed class BossBoomSeedBullet : EnemyBulletBase
 {
-    private const float Depth = 6;
-    private const float RiseTime = 1;
+    private const float GrowTime = 1;
     private const float Blinks = 5;
 
     public float warningTime = 1;
@@ -18,21 +17,21 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
     public Warning warningGo = null!;
     public Warning boomWarningGo = null!;
 
-    /// <summary>What rises, and the figure on it.</summary>
+    /// <summary>What grows, and the figure on it.</summary>
     public Node movePos = null!;
     public Sprite modeGo = null!;
 
     public Template? boomEffectPrefab;
 
     private float age;
-    private bool isRisen;
+    private bool isGrown;
     private bool isLighting;
     private bool isCanBoom;
 
     public override void InitData(int attPower, Vector3 center, Vector2 bound, Enemy? enemy)
     {
         base.InitData(attPower, center, bound, enemy);
-        (age, isRisen, isLighting, isCanBoom) = (0, false, false, false);
+        (age, isGrown, isLighting, isCanBoom) = (0, false, false, false);
         movePos.On = false;
         modeGo.flash = 0;
         boomWarningGo.Hide();
@@ -42,9 +41,9 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
     protected override void UpdateBase(float delta)
     {
         age += delta;
-        if (!isRisen && age >= warningTime)
-            Rise();
-        isCanBoom = age >= warningTime + RiseTime;
+        if (!isGrown && age >= warningTime)
+            Grow();
+        isCanBoom = age >= warningTime + GrowTime;
         var left = warningTime + liftTime - age;
         if (!isLighting && left <= lightingBrforeTime)
         {
@@ -65,13 +64,13 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
 
     protected override void OnTouching(Shape own, Shape other) => OnTouch(own, other);
 
-    private void Rise()
+    private void Grow()
     {
-        isRisen = true;
+        isGrown = true;
         warningGo.Hide();
         movePos.On = true;
-        movePos.LocalPosition = new(0, -Depth, 0);
-        movePos.Motion().LocalYTo(0, RiseTime);
+        movePos.Scale = Vector3.Zero;
+        movePos.Motion().ScaleTo(1, GrowTime);
     }
 
     private void Boom()
