@@ -43,7 +43,7 @@ public sealed class LevelTests : IDisposable
         Weapons.SetCdReduction_Normal(0.1f);
         Weapons.SetDuration_Add(0.5f);
         Arsenal.Own(10, 2);
-        Weapons.ForgetHelpers();
+        Weapons.ForgetPetAndRelics();
         var table = Weapons.config;
         Weapons.Loading();
         Weapons.config = table;

@@ -104,7 +104,7 @@ public sealed partial class GameInsideData
     private void SetStage(Action loadOptions)
     {
         SceneMapControl.Instance.LoadingMap(GetCurChapterId, GetCurStageType);
-        WeaponSkillManager.Instance.ForgetHelpers();
+        WeaponSkillManager.Instance.ForgetPetAndRelics();
         RelicsSkillSys.Instance.InitData();
         UIMgr.Instance.ChangeWindow(UIWindowID.Playing);
         WeaponSkillManager.Instance.Loading();

@@ -28,7 +28,7 @@ public sealed partial class WeaponSkillManager
     /// What the last run's pet and relics took off is over. It stands apart from <see cref="Loading"/>, because relics set
     /// their term for the new run before that.
     /// </summary>
-    public void ForgetHelpers() => cdReduction_pet = cdReduction_Relics = 0;
+    public void ForgetPetAndRelics() => cdReduction_pet = cdReduction_Relics = 0;
 
     /// <summary>Every launcher reads its cool-down again.</summary>
     public void RefreshCD() => Global<WeaponSys>.Value?.RefreshLauncher(default);
