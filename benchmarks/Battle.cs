@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tovik.Game.Battle;
 using Tovik.Game.Weapons;
 using Tovik.Runtime;
@@ -16,49 +15,44 @@ internal static class Battle
     /// <summary>Shots a second of each weapon.</summary>
     private const int Rate = 50;
 
-    private static readonly Enums.WeaponType[] Weapons =
+    private static readonly Enums.WeaponType[] Straight =
         [Enums.WeaponType.GunOrigin, Enums.WeaponType.Gun, Enums.WeaponType.Kunai, Enums.WeaponType.Rocket, Enums.WeaponType.Bow, Enums.WeaponType.Cross];
 
+    private static readonly Enums.WeaponType[] Mixed =
+    [
+        Enums.WeaponType.GunOrigin, Enums.WeaponType.Rocket, Enums.WeaponType.Boomerang, Enums.WeaponType.FootBall, Enums.WeaponType.Thunder,
+        Enums.WeaponType.BurstSeed,
+    ];
+
     public static void Measure(Report report)
+    {
+        Measure(report, "straight shots", Straight);
+        Measure(report, "shots of all kinds", Mixed);
+    }
+
+    private static void Measure(Report report, string kind, Enums.WeaponType[] weapons)
     {
         using var world = new World();
         world.Load("ShootingRange");
         world.Tick(Frame);
         var range = world.Scene.Components().OfType<ShootingRange>().Single();
         // They must last, or there is no horde.
-        (range.enemies, range.toughness) = (Enemies, 1000);
-        Live(world, 10);
-        Arm();
-        Live(world, 10);
-        var times = new double[600];
-        var bytes = new long[times.Length];
-        for (var i = 0; i < times.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
+        (range.enemies, range.toughness) = (Enemies, 100_000);
+        for (var time = 0f; time < 10; time += Frame)
             world.Tick(Frame);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(times);
-        Array.Sort(bytes);
-        report.AtMost($"A frame of {Enemies} enemies and {Weapons.Length * Rate} shots a second", times[times.Length / 2], 2, "ms");
-        report.AtMost("Memory that it leaves behind", bytes[bytes.Length / 2], 0, "bytes");
-    }
-
-    private static void Live(World world, float seconds)
-    {
-        for (var time = 0f; time < seconds; time += Frame)
-            world.Tick(Frame);
+        Arm(weapons);
+        var (milliseconds, bytes) = Frames.Time(world, 10);
+        report.AtMost($"{Enemies} enemies and {weapons.Length * Rate} {kind} a second", milliseconds, 2, "ms");
+        report.AtMost("Memory that it leaves behind", bytes, 0, "bytes");
     }
 
     /// <summary>Takes up the weapons with rows of their own, in which nothing slows them.</summary>
-    private static void Arm()
+    private static void Arm(Enums.WeaponType[] weapons)
     {
         var levels = WeaponSkillManager.Instance;
         levels.Loading();
         WeaponSys.Instance.InitData();
-        var table = new WeaponSkillConfig { lists = [.. Weapons.Select(weapon => levels.GetCurWeaponInfo(weapon, 6))] };
+        var table = new WeaponSkillConfig { lists = [.. weapons.Select(weapon => levels.GetCurWeaponInfo(weapon, 6))] };
         foreach (var row in table.lists)
         {
             // Some fire one after another, some all at once.
@@ -68,7 +62,7 @@ internal static class Battle
         levels.config = table;
         foreach (var launcher in Player.Instance.Node.FindAll<VolleyLauncher>())
             launcher.fireCombooInterval = 1f / Rate;
-        foreach (var weapon in Weapons)
+        foreach (var weapon in weapons)
             TovikOptionsMgr.Instance.ChooseTovikOption((int)weapon);
     }
 }

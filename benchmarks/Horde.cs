@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
@@ -14,8 +13,6 @@ namespace Tovik.Benchmarks;
 /// <summary>What a frame costs in which enemies of all kinds walk, make room for each other, and hunt the hero.</summary>
 internal static class Horde
 {
-    private const float Frame = 1 / 60f;
-
     private static readonly string[] Kinds = ["Zombie", "Bat", "Pumpkin", "Spider", "Rat", "Wolf", "Scorpion", "GhostDasher"];
 
     public static void Measure(Report report)
@@ -44,21 +41,7 @@ internal static class Horde
             var (x, z) = MathF.SinCos(Rand.Float(0, MathF.Tau));
             Spawn(Kinds[i % Kinds.Length], new Vector3(x, 0, z) * Rand.Float(10, 60));
         }
-        for (var i = 0; i < 600; i++)
-            world.Tick(Frame);
-        var times = new double[600];
-        var bytes = new long[times.Length];
-        for (var i = 0; i < times.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            world.Tick(Frame);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(times);
-        Array.Sort(bytes);
-        return (times[times.Length / 2], bytes[bytes.Length / 2]);
+        return Frames.Time(world, 10);
     }
 
     /// <summary>A hero whom nothing hurts, and what enemies talk to.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Tovik.Runtime;
 using Tovik.Runtime.Objects;
@@ -39,21 +38,6 @@ internal static class Skirmish
             shot.Add(new Circle { radius = 0.6f });
             shot.Add(new Shot());
         }
-        for (var i = 0; i < 300; i++)
-            world.Tick(1 / 60f);
-        var times = new double[600];
-        var bytes = new long[times.Length];
-        for (var i = 0; i < times.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            world.Tick(1 / 60f);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(times);
-        // Now and then a list still grows; an ordinary frame leaves nothing.
-        Array.Sort(bytes);
-        return (times[times.Length / 2], bytes[bytes.Length / 2]);
+        return Frames.Time(world, 5);
     }
 }

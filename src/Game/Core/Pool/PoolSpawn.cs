@@ -10,8 +10,13 @@ public sealed class PoolSpawn : Component
 
     private static readonly Vector3 Parking = new(0, -100000, 0);
 
+    /// <summary>So many copies are looked at before another one is made. Thousands may be out at once.</summary>
+    private const int Patience = 32;
+
     private readonly List<Node> objectList = [];
-    private readonly List<(Node Node, double Until)> resting = [];
+    private readonly Queue<(Node Node, double Until)> resting = [];
+    private readonly Dictionary<Node, double> restUntil = [];
+    private int last;
 
     internal Node GetObject(Template template, Node? parent)
     {
@@ -22,9 +27,7 @@ public sealed class PoolSpawn : Component
             return copy;
         }
         // Somebody else may have switched it off while it was resting; its rest must not end its new life.
-        for (var i = resting.Count - 1; i >= 0; i--)
-            if (resting[i].Node == copy)
-                resting.RemoveAt(i);
+        restUntil.Remove(copy);
         copy.MoveTo(parent);
         copy.On = true;
         return copy;
@@ -35,7 +38,7 @@ public sealed class PoolSpawn : Component
         World.Current.Motions.StopAll(node);
         node.Position = Parking;
         if (node.Active)
-            resting.Add((node, World.Current.Clock.ExactRealNow + Rest));
+            resting.Enqueue((node, restUntil[node] = World.Current.Clock.ExactRealNow + Rest));
     }
 
     internal void Clear()
@@ -44,23 +47,33 @@ public sealed class PoolSpawn : Component
             objectList[i].Destroy();
         objectList.Clear();
         resting.Clear();
+        restUntil.Clear();
         Node.Destroy();
     }
 
     protected override void OnFrame()
     {
         var now = World.Current.Clock.ExactRealNow;
-        var over = 0;
-        for (; over < resting.Count && resting[over].Until <= now; over++)
-            resting[over].Node.On = false;
-        resting.RemoveRange(0, over);
+        while (resting.TryPeek(out var rest) && rest.Until <= now)
+        {
+            resting.Dequeue();
+            if (restUntil.TryGetValue(rest.Node, out var until) && until == rest.Until)
+            {
+                restUntil.Remove(rest.Node);
+                rest.Node.On = false;
+            }
+        }
     }
 
+    /// <summary>Copies come back in about the order in which they went out: the next free one is near the last.</summary>
     private Node? Free()
     {
-        for (var i = 0; i < objectList.Count; i++)
-            if (!objectList[i].On && objectList[i].Exists())
-                return objectList[i];
+        for (var i = Math.Min(objectList.Count, Patience); i > 0; i--)
+        {
+            last = (last + 1) % objectList.Count;
+            if (!objectList[last].On && objectList[last].Exists())
+                return objectList[last];
+        }
         return null;
     }
 }

@@ -7,7 +7,9 @@ namespace Tovik.Game.Weapons;
 public sealed class FootBall : StraightBullet
 {
     private const float Sight = 60;
-    private const float Bend = 30;
+
+    /// <summary>Cosine of the 30 degrees to either side in which it looks for somebody.</summary>
+    private const float Bend = 0.8660254f;
 
     public void InitData(WeaponSkillInfo info, int addNum)
     {
@@ -48,11 +50,11 @@ public sealed class FootBall : StraightBullet
     /// <summary>The way to somebody who stands about there, else straight on.</summary>
     private Vector3 DirectionChange(Vector3 dir)
     {
-        var result = dir;
+        var (result, length) = (dir, dir.Length());
         foreach (var enemy in EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, Sight))
         {
             var way = (enemy.Position - Node.Position) with { Y = 0 };
-            if (MathF.Abs(Turn.Angle(dir, way)) <= Bend)
+            if (Vector3.Dot(dir, way) >= Bend * length * way.Length())
                 result = way;
         }
         return result;
