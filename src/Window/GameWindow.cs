@@ -85,6 +85,7 @@ public sealed class GameWindow : IDisposable
         world.Tick(seconds);
         speaker.Play();
         Draw();
+        painter.Prepare();
         Raylib.EndDrawing();
         return true;
     }

@@ -63,6 +63,9 @@ internal sealed class Painter : IDisposable
         Calls = batch.Calls;
     }
 
+    /// <summary>Does a little of what the next pictures will need.</summary>
+    public void Prepare() => sheets.Prepare();
+
     public void Dispose()
     {
         field.Dispose();
