@@ -92,7 +92,12 @@ public sealed partial class PlayWindow : Component
         mushoomText.Write(text[..(1 + Common.WriteNumber(Player.Instance.m_SpecialStruct.poison_mushroomNum, text[1..]))]);
     }
 
-    public void Btn_OnPauseDlgClick() => UIMgr.Instance.ShowDlg(UIDlgId.Pause);
+    public void Btn_OnPauseDlgClick()
+    {
+        // Nothing can be stopped any more between the end of a run and its result.
+        if (GameManager.Instance.IsPlaying && !Player.Instance.IsDie)
+            UIMgr.Instance.ShowDlg(UIDlgId.Pause);
+    }
 
     public void Btn_OnFastPassClick() => EnemySpawnerMgr.Instance.FastPass();
 
