@@ -1,0 +1,61 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+
+namespace Tovik.Tests.Game.Battle.Foes;
+
+/// <summary>Where bosses go, and what they leave there.</summary>
+public sealed class BossMoveTests : IDisposable
+{
+    private readonly Arena arena = new();
+
+    public void Dispose()
+    {
+        arena.Dispose();
+        Assert.Empty(arena.Errors);
+    }
+
+    [Theory]
+    [InlineData(100, 70, 12, 48)]
+    [InlineData(100, -70, 12, -28)]
+    [InlineData(100, 15, 12, 15)]
+    [InlineData(20, 70, 12, 10)]
+    public void A_place_is_kept_off_the_edges_and_in_a_narrow_arena_in_the_middle(float width, float x, float margin, float kept) =>
+        Assert.Equal(kept, new BossArena(new(10, 0, 0), new(width, 100)).Keep(new(x, 0, 0), margin).X);
+
+    [Fact]
+    public void Whoever_steps_into_the_queens_trail_is_poisoned_until_it_dries()
+    {
+        var queen = Arena.Spawn("Boss_ScorpionQueen", 0, 45).Get<BossBehavior>()!;
+        queen.m_WaitingTimeVec2 = new(99, 99);
+        queen.InitData();
+        arena.Live(2.2f);
+        Assert.Equal(500, Arena.HeroHp);
+        Arena.Hero.Node.Position = new(1, 0, 44);
+        arena.Live(0.1f);
+        Assert.Equal(500 - 12, Arena.HeroHp);
+        Arena.Hero.Node.Position = Vector3.Zero;
+        queen.Node.Position = new(0, 0, -60);
+        arena.Live(3);
+        Arena.Hero.Node.Position = new(1, 0, 44);
+        var hp = Arena.HeroHp;
+        arena.Live(0.2f);
+        Assert.Equal(hp, Arena.HeroHp);
+    }
+
+    [Fact]
+    public void A_scurrying_boss_stays_within_his_arena()
+    {
+        var count = Arena.Spawn("Boss_VampireCount", 0, 30).Get<BossBehavior>()!;
+        count.m_WaitingTimeVec2 = new(99, 99);
+        count.InitData();
+        var (places, half) = (new HashSet<int>(), count.Arena.Size / 2);
+        arena.Live(30, () =>
+        {
+            var at = count.Node.Position;
+            Assert.True(MathF.Abs(at.X) < half.X && MathF.Abs(at.Z) < half.Y);
+            places.Add((int)(at.X / 15) * 100 + (int)(at.Z / 15));
+            return false;
+        });
+        Assert.True(places.Count > 5, $"was only in {places.Count} places");
+    }
+}
