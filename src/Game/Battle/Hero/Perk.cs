@@ -44,6 +44,9 @@ public abstract class Perk
 
     public virtual void OnKill() { }
 
+    /// <summary>He throws a sickle.</summary>
+    public virtual void OnSickle() { }
+
     /// <summary>One of his weapons dealt so much damage.</summary>
     public virtual void OnDamage(int damage) { }
 }

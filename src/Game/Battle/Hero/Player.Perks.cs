@@ -78,6 +78,13 @@ public sealed partial class Player
 
     public bool Entry_BigDesthSickle() => Has(Perks.BigSickle);
 
+    /// <summary>Told for each sickle that he throws.</summary>
+    public void Entry_DeathPossession()
+    {
+        foreach (var perk in perks)
+            perk.OnSickle();
+    }
+
     /// <summary>A broken crate may hold a chest, so many times in a run.</summary>
     public bool IsDropHoerseLampBox()
     {

@@ -38,6 +38,9 @@ public abstract class VolleyLauncher : AbstractLauncher
 
     protected virtual void StartVolley() => (m_fireCd, isFireComboo, fireCombooTime) = (0, true, 0);
 
+    /// <summary>The last shot of a volley is out.</summary>
+    protected virtual void EndVolley() { }
+
     protected void Tick(float delta)
     {
         if (!GameManager.Instance.IsPlaying)
@@ -72,5 +75,7 @@ public abstract class VolleyLauncher : AbstractLauncher
         fireCombooTime += fired;
         fireCombooCd = GameTime.Now + fireCombooInterval;
         isFireComboo = fireCombooTime < VolleySize;
+        if (!isFireComboo)
+            EndVolley();
     }
 }

@@ -1,0 +1,7 @@
+namespace Tovik.Game.Weapons;
+
+/// <summary>A sweep of the sword around the hero.</summary>
+public sealed class SSA_Sword : Sweep
+{
+    public void InitData(WeaponSkillInfo info, float distancePre) => Begin(info, 1, distancePre);
+}
