@@ -101,6 +101,8 @@ public sealed class ResumeTests
             battle.PlayTo(11);
             BattleWorld.Hero.StartInvincible(0);
             battle.Play(1.2f);
+            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+                battle.PickCard();
             BattleWorld.Hero.CutHp(100000, null, false);
         }
         using (new BattleWorld(0, storage))

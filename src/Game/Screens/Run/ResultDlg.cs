@@ -8,21 +8,39 @@ namespace Tovik.Game.Screens;
 public sealed class ResultDlg : Component
 {
     private const int Gold = (int)Enums.CurrencyType.Gold;
+    private const int StageText = 9010007;
+    private const int SurvivedText = 1022018;
+    private const int CountSteps = 25;
+    private const float CountPause = 0.03f;
 
+    /// <summary>All that is seen only after a victory, and only after a defeat.</summary>
     public Node title_Success = null!;
     public Node title_Defaute = null!;
+
     public Text chapterText = null!;
     public Text maxTimeText = null!;
     public Text enemyNumText = null!;
     public Node groupTrans = null!;
     public Template itemGo = null!;
-    public Node nextBtnGo = null!;
+    public Node nextGo = null!;
+    public Image nextImage = null!;
+
+    /// <summary>Who fought, and where he fell.</summary>
+    public List<Image> heroImageList = [];
+    public Image stageImage = null!;
+
+    /// <summary>How much of the stage he had behind him.</summary>
+    public Image survivedFill = null!;
+    public Text survivedText = null!;
+
     public Clip? m_successClip;
     public Clip? m_failClip;
 
     private CellRow itemList = null!;
     private NewUIDlg dlg = null!;
     private int curChapter;
+
+    private static StageConfig Stages => ConfigAssetsMgr.Instance._stageConfig;
 
     public void Btn_OnAgainClick() => Leave(curChapter);
 
@@ -48,16 +66,42 @@ public sealed class ResultDlg : Component
         curChapter = run.GetCurChapterId;
         SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
         (title_Success.On, title_Defaute.On) = (isSuccess, !isSuccess);
+        ShowStage(isSuccess);
         var seconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
-        chapterText.text = LanguageMgr.GetMessageByTextId(9010007) + curChapter;
         maxTimeText.text = $"{seconds / 60:D2}:{seconds % 60:D2}";
-        enemyNumText.text = Common.ConvertIntToString(run.KillEnemyNumber);
-        nextBtnGo.On = isSuccess && curChapter < ConfigAssetsMgr.Instance._stageConfig.MaxStageNum();
+        enemyNumText.text = "0";
+        UIEffect.ShowCoin(this, enemyNumText, 0, run.KillEnemyNumber, CountSteps, CountPause);
+        if (!isSuccess)
+            ShowSurvived();
         ShowRewards(isSuccess);
         if (isSuccess)
             Pass();
         else
             PlayerDataMgr.Instance.ChangeDifficult_Defealt();
+    }
+
+    private void ShowStage(bool isSuccess)
+    {
+        var stage = Stages.GetInfo(curChapter)!;
+        chapterText.text = $"{LanguageMgr.GetMessageByTextId(StageText)}{curChapter} · {LanguageMgr.GetMessageByTextId(stage.desId)}";
+        stageImage.picture = PictureOf(stage);
+        var profile = PlayerDataMgr.Instance;
+        if (Pictures.Find($"figures/Skin_{profile.GetHeroData(profile.curHeroId).skinId}") is { } hero)
+            foreach (var image in heroImageList)
+                image.picture = hero;
+        var next = isSuccess ? Stages.GetInfo(curChapter + 1) : null;
+        nextGo.On = next != null;
+        if (next != null)
+            nextImage.picture = PictureOf(next);
+    }
+
+    private void ShowSurvived()
+    {
+        var waves = EnemySpawnerMgr.Instance;
+        var share = Math.Min(0.999f, waves.timer / Math.Max(1, waves.GetPlayTargetTime()));
+        survivedText.text = string.Format(LanguageMgr.GetMessageByTextId(SurvivedText), MathF.Floor(share * 1000) / 10);
+        survivedFill.fill = 0;
+        UIEffect.ShowFill(this, survivedFill, 0, share, 1, CountSteps, CountPause);
     }
 
     private void ShowRewards(bool isSuccess)
@@ -77,7 +121,7 @@ public sealed class ResultDlg : Component
     {
         var run = GameInsideData.Instance;
         var rewards = new List<PropItem>();
-        foreach (var award in ConfigAssetsMgr.Instance._stageConfig.GetInfo(curChapter)!.passAward)
+        foreach (var award in Stages.GetInfo(curChapter)!.passAward)
             if (award.number / (isSuccess ? 1 : 2) is > 0 and var number)
                 rewards.Add(new() { itemId = award.itemId, number = number });
         if (run.GameGold > 0)
@@ -92,7 +136,7 @@ public sealed class ResultDlg : Component
         var profile = PlayerDataMgr.Instance;
         if (curChapter != profile.curChapterId)
             return;
-        profile.curChapterId = Math.Min(curChapter + 1, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
+        profile.curChapterId = Math.Min(curChapter + 1, Stages.MaxStageNum());
         profile.ChangeDifficult_Pass();
     }
 
@@ -104,4 +148,6 @@ public sealed class ResultDlg : Component
         GameInsideData.Instance.ClearScene();
         RunStart.Begin(next);
     }
+
+    private static Picture? PictureOf(StageInfo stage) => ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite(stage.iconName);
 }

@@ -42,6 +42,8 @@ internal sealed class Field : IDisposable
         var stage = new StageInfo
         {
             stageId = 1,
+            desId = 3400001,
+            iconName = "Chapter_1",
             startWaveId = 1,
             endWaveId = waves.Length,
             hpGrowp = 1,
