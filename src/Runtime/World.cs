@@ -119,7 +119,8 @@ public sealed class World : IDisposable
     private void Each(Action<Component> tell)
     {
         current = this;
-        foreach (var component in Lasting.Components().Concat(Scene.Components()).ToArray())
+        // What lasts hears it last, and keeps what the scene has changed.
+        foreach (var component in Scene.Components().Concat(Lasting.Components()).ToArray())
         {
             if (!component.Node.Active)
                 continue;

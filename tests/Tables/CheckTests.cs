@@ -25,7 +25,7 @@ public sealed class CheckTests : IDisposable
         Write("art/items.xml", "<Pictures><Picture name=\"coin\" /></Pictures>");
         Write("objects/pickups/Coin.xml", "<Node />");
         Write("objects/enemies/Ogre.xml", "<Node><Enemy /></Node>");
-        Write("objects/bullets/Coin.xml", "<Node />");
+        Write("objects/services/Coin.xml", "<Node />");
         Write("tables/ItemConfig.csv", "id", "2,1,Gold,1,0,coin,coin,coin,Coin,1,1,1", "50,9,?,1,1,gone,,coin,Gone,1,1,1");
         Write("tables/LevelConfig.csv", "id", "1,5,\"2,1/8,1\"", "3,5,\"51,1\"");
         Write("tables/EnemyConfig.csv", "id", "1,Ogre,300,5,5,5,");
@@ -39,6 +39,7 @@ public sealed class CheckTests : IDisposable
             "texts.csv 3: stands there twice",
             "ItemConfig.csv 50: there is no text 9",
             "ItemConfig.csv 50: there is no picture items/gone",
+            "ItemConfig.csv 50: there is no template pickups/Gone",
             "ItemConfig.csv 1: is missing",
             "LevelConfig.csv 1: item 8 does nothing when it is given",
             "LevelConfig.csv 3: there is no item 51",

@@ -73,7 +73,18 @@ public sealed class SaveTests : IDisposable
 
         AppData.Instance.gameInsideData = "run";
         AppData.SaveData();
+        storage.Flush();
         Assert.Contains("\"gameInsideData\":\"run\"", File.ReadAllText(Path.Combine(folder, "AppData.txt")));
+    }
+
+    [Fact]
+    public void The_last_change_survives_the_end_of_the_program()
+    {
+        AppData.Instance.curChapterId = 7;
+        AppData.SaveData();
+        world.Quit();
+        Restart();
+        Assert.Equal(7, AppData.Instance.curChapterId);
     }
 
     [Fact]

@@ -8,10 +8,10 @@ namespace Tovik.Bake.Check;
 public sealed class Names
 {
     private readonly HashSet<string> _pictures = [];
-    private readonly Dictionary<string, XElement> _templates = [];
+    private readonly Dictionary<string, (string Group, XElement Root)> _templates = [];
 
-    /// <summary>Groups of templates that are whole: whatever a table names has to be there. Add a group once it is.</summary>
-    private static readonly HashSet<string> Whole = [];
+    /// <summary>Nobody speaks in the stories yet.</summary>
+    private const string Later = "speakers";
 
     public Names(string content)
     {
@@ -20,7 +20,7 @@ public sealed class Names
                 _pictures.Add($"{file.Name}/{picture.Attribute("name")?.Value}");
 
         foreach (var (file, root) in Read(Path.Combine(content, "objects")))
-            if (!_templates.TryAdd(file.Name, root))
+            if (!_templates.TryAdd(file.Name, (file.Group, root)))
                 Twins.Add(file.Name);
     }
 
@@ -29,11 +29,10 @@ public sealed class Names
 
     public bool IsPicture(string list, string name) => _pictures.Contains($"{list}/{name}");
 
-    public bool IsTemplate(string group, string name) => _templates.ContainsKey(name) || !Whole.Contains(group);
+    public bool IsTemplate(string group, string name) => group == Later || _templates.TryGetValue(name, out var found) && found.Group == group;
 
-    /// <summary>Whether a template holds a component; also true while there is no such template.</summary>
     public bool Holds(string template, string component) =>
-        !_templates.TryGetValue(template, out var root) || root.DescendantsAndSelf(component).Any();
+        _templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
 
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)

@@ -16,9 +16,9 @@ public sealed partial class AppData
     public static void SaveData()
     {
         if (Instance.gameInsideData != Instance.storedRun)
-            OnQuitSave();
+            WriteSoon();
         else
-            SaveTimer.Start();
+            Keeper.Start();
     }
 
     /// <summary>Stores the whole record now and waits until it is safe.</summary>
@@ -52,7 +52,11 @@ public sealed partial class AppData
         Use(new AppData());
     }
 
+    /// <summary>Hands the whole record to the storage, which writes it while the game goes on.</summary>
     internal static void WriteSoon() => Write(Key, Instance);
+
+    /// <summary>There from the first look at the record, so that the end of the program finds it.</summary>
+    private static SaveTimer Keeper => Global.Lasting<SaveTimer>("SaveTimer");
 
     private static string KeyOf(string roleId) => $"{Key}_{roleId}";
 
@@ -60,6 +64,7 @@ public sealed partial class AppData
     {
         data.storedRun = data.gameInsideData;
         Global<AppData>.Value = data;
+        _ = Keeper;
         return data;
     }
 

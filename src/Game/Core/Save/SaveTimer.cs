@@ -1,17 +1,19 @@
 namespace Tovik.Game.Core;
 
-/// <summary>Stores the changed record a little later, so that many changes in a row are one write.</summary>
+/// <summary>
+/// Stores the changed record a little later, so that many changes in a row are one write, and at once when the player
+/// turns away: nobody knows whether he comes back.
+/// </summary>
 public sealed class SaveTimer : Component
 {
     private const float Patience = 0.8f;
 
     private float left;
 
-    public static void Start()
+    public void Start()
     {
-        var timer = Global.Lasting<SaveTimer>("SaveTimer");
-        if (timer.left <= 0)
-            timer.left = Patience;
+        if (left <= 0)
+            left = Patience;
     }
 
     protected override void OnFrame()
@@ -22,4 +24,10 @@ public sealed class SaveTimer : Component
         if (left <= 0)
             AppData.WriteSoon();
     }
+
+    protected override void OnAppPause(bool paused) => AppData.OnQuitSave();
+
+    protected override void OnAppFocus(bool focused) => AppData.OnQuitSave();
+
+    protected override void OnAppQuit() => AppData.OnQuitSave();
 }
