@@ -102,6 +102,9 @@ public sealed class CameraFollow : Component
         });
     }
 
+    /// <summary>A blow that shakes the ground: the eye is thrown down, and swings back by itself.</summary>
+    public void Jolt(float speed) => velocity.Y -= speed;
+
     public void SetBoundsLimit(int lx, int lz) => (limit_x, limit_z) = (lx, lz);
 
     // After everybody has moved, so that the hero never trembles in the picture.
