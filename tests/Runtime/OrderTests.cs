@@ -95,6 +95,38 @@ public sealed class OrderTests : IDisposable
         Assert.DoesNotContain("game ends", said);
     }
 
+    [Fact]
+    public void Who_goes_as_it_wakes_or_sleeps_keeps_no_sibling_from_it()
+    {
+        var parent = new Node("parent");
+        parent.Add(new Node("fleeting")).Add(new Leaver());
+        parent.Add(Make("next"));
+        world.Scene.Add(parent);
+        Assert.Equal(["next wakes", "next on"], said);
+
+        parent.Children[0].Add(new Leaver { asleep = true });
+        var last = parent.Add(Make("last"));
+        parent.On = false;
+        Assert.False(last.Active);
+    }
+
+    [Fact]
+    public void A_routine_that_switches_its_own_object_off_ends_there()
+    {
+        var host = world.Scene.Add(new Node("host")).Add<Host>();
+        host.Run(Leave());
+        world.Tick(0.1f);
+        world.Tick(0.1f);
+        Assert.Empty(said);
+
+        IEnumerator<Wait> Leave()
+        {
+            host.Node.On = false;
+            yield return Wait.Frame;
+            said.Add("goes on");
+        }
+    }
+
     private IEnumerator<Wait> After(string name, Wait wait)
     {
         said.Add(name + " begins");
@@ -112,6 +144,19 @@ public sealed class OrderTests : IDisposable
     }
 
     private sealed class Host : Component;
+
+    private sealed class Leaver : Component
+    {
+        public bool asleep;
+
+        protected override void OnWake()
+        {
+            if (!asleep)
+                Node.Destroy();
+        }
+
+        protected override void OnDisable() => Node.Destroy();
+    }
 
     private sealed class Broken : Component
     {

@@ -29,6 +29,10 @@ internal static partial class Arguments
                 attribute.Value = Hole().Replace(attribute.Value, hole => Value(attribute, hole));
         var slot = filled.Descendants("Slot").FirstOrDefault();
         var children = use?.Elements().ToArray() ?? [];
+        // Among the template's own elements they would pass for written in its file.
+        foreach (var child in children)
+            if (child.Annotation<string>() == null)
+                child.AddAnnotation(child.BaseUri);
         children.Remove();
         if (slot == null)
             outermost.Add(children);

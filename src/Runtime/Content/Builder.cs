@@ -33,9 +33,10 @@ public sealed class Builder
 
     internal static ContentError Error(string file, XObject at, string what)
     {
-        while (at.Annotation<XAttribute>() is { } origin)
-            at = origin;
-        return new(at.BaseUri == "" ? file : new Uri(at.BaseUri).LocalPath, ((IXmlLineInfo)at).LineNumber, what);
+        while (at.Annotation<XAttribute>() is { } value)
+            at = value;
+        var origin = (at as XElement ?? at.Parent)?.AncestorsAndSelf().Select(e => e.Annotation<string>()).FirstOrDefault(f => f != null) ?? at.BaseUri;
+        return new(origin == "" ? file : new Uri(origin).LocalPath, ((IXmlLineInfo)at).LineNumber, what);
     }
 
     private Node Build(Template template)

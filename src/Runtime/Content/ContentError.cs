@@ -8,6 +8,7 @@ public sealed class ContentError(string file, int line, string what) : Exception
 {
     public string File { get; } = file;
     public int Line { get; } = line;
+    public string What { get; } = what;
 
     public static ContentError At(string file, XObject place, string what) => new(file, ((IXmlLineInfo)place).LineNumber, what);
 }

@@ -9,7 +9,8 @@ public sealed class Template : IShared
     private readonly Lazy<XElement> source;
     private readonly Lazy<Node> model;
 
-    internal Template(string name, string group, string file, XElement? source)
+    /// <summary>A template that a file describes, or an element of it.</summary>
+    public Template(string name, string group, string file, XElement? source = null)
     {
         (Name, Group, File) = (name, group, file);
         this.source = new(() => source ?? Library.Read(file));

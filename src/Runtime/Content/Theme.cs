@@ -21,8 +21,10 @@ internal static class Theme
             {
                 var first = known.GetValueOrDefault(like.Value) ?? throw Builder.Error(file, like, $"there is no template \"{like.Value}\" above");
                 like.Remove();
-                element.Add(first.Attributes().Where(a => element.Attribute(a.Name) == null));
-                element.Add(first.Elements());
+                var copy = Arguments.Copy(first);
+                object[] missing = [.. copy.Attributes().Where(a => element.Attribute(a.Name) == null), .. copy.Elements()];
+                copy.RemoveAll();
+                element.Add(missing);
             }
             known[name] = element;
         }

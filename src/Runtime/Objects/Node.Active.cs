@@ -20,34 +20,43 @@ public sealed partial class Node
 
     internal void Wake()
     {
-        for (var i = 0; i < components.Count && Active; i++)
-            Wake(components[i]);
-        for (var i = 0; i < children.Count && Active; i++)
-            if (children[i].Active)
-                children[i].Wake();
+        if (!Active)
+            return;
+        Each(components, Wake);
+        Each(children, static child => child.Wake());
     }
 
     internal void Enable()
     {
-        for (var i = 0; i < components.Count && Active; i++)
-            if (components[i].Enabled)
-                Enable(components[i]);
-        for (var i = 0; i < children.Count && Active; i++)
-            if (children[i].Active)
-                children[i].Enable();
+        if (!Active)
+            return;
+        Each(components, Enable);
+        Each(children, static child => child.Enable());
     }
 
     internal void Deactivate()
     {
+        if (!Active)
+            return;
         Active = false;
-        for (var i = 0; i < components.Count; i++)
+        Each(components, static component =>
         {
-            Disable(components[i]);
-            components[i].StopRoutines();
+            Disable(component);
+            component.StopRoutines();
+        });
+        Each(children, static child => child.Deactivate());
+    }
+
+    /// <summary>When a call changes the list, all are called again: nobody is left out, and each knows what it has had.</summary>
+    private static void Each<T>(List<T> list, Action<T> call) where T : class
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            var one = list[i];
+            call(one);
+            if (i >= list.Count || list[i] != one)
+                i = -1;
         }
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].Active)
-                children[i].Deactivate();
     }
 
     internal void Switch(Component component, bool enabled)
@@ -58,13 +67,12 @@ public sealed partial class Node
             return;
         }
         Wake(component);
-        if (Active)
-            Enable(component);
+        Enable(component);
     }
 
     private static void Wake(Component component)
     {
-        if (component.Woken || component.Destroyed)
+        if (component.Woken || component.Destroyed || !component.Node.Active)
             return;
         component.Woken = true;
         Guard(component, static c => c.OnWake());
@@ -72,7 +80,7 @@ public sealed partial class Node
 
     private static void Enable(Component component)
     {
-        if (component.Running || component.Destroyed)
+        if (component.Running || component.Destroyed || !component.Enabled || !component.Node.Active)
             return;
         component.Running = true;
         World.Current.Phases.Add(component);

@@ -10,9 +10,9 @@ public sealed class Routines
     internal Routine Start(Component host, IEnumerator<Wait> steps)
     {
         var routine = new Routine(host, steps);
+        // Listed first: its beginning may already switch its host off.
+        running.Add(routine);
         routine.Continue(World.Current.Clock);
-        if (!routine.Ended)
-            running.Add(routine);
         return routine;
     }
 

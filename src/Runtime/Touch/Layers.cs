@@ -38,17 +38,20 @@ public static class Layers
 
     internal static void Load(string file)
     {
-        var rows = File.ReadLines(file).Skip(1).Select(line => line.Split(',')).ToArray();
-        foreach (var row in rows)
-            Names[int.Parse(row[0])] = row[1];
-        foreach (var row in rows)
-            foreach (var other in row[2].Split('/', StringSplitOptions.RemoveEmptyEntries))
+        var rows = File.ReadLines(file).Select((text, index) => (Cells: text.Split(','), Line: index + 1)).Skip(1).ToArray();
+        foreach (var (cells, line) in rows)
+            Names[cells.Length == 3 && uint.TryParse(cells[0], out var number) && number < Names.Length
+                ? number
+                : throw new ContentError(file, line, $"\"{string.Join(',', cells)}\" is no layer from 0 to {Names.Length - 1}")] = cells[1];
+        foreach (var (cells, line) in rows)
+            foreach (var other in cells[2].Split('/', StringSplitOptions.RemoveEmptyEntries))
             {
-                if (Array.IndexOf(Names, other) is not (>= 0 and var number))
-                    throw new ContentError(file, 0, $"no layer \"{other}\"");
-                Started[int.Parse(row[0])] |= 1u << number;
-                Pairs[int.Parse(row[0])] |= 1u << number;
-                Pairs[number] |= 1u << int.Parse(row[0]);
+                if (Array.IndexOf(Names, other) is not (>= 0 and var touched))
+                    throw new ContentError(file, line, $"no layer \"{other}\"");
+                var own = Number(cells[1]);
+                Started[own] |= 1u << touched;
+                Pairs[own] |= 1u << touched;
+                Pairs[touched] |= 1u << own;
             }
     }
 }

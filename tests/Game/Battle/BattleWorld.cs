@@ -12,7 +12,7 @@ namespace Tovik.Tests.Game.Battle;
 /// <summary>The whole game without a window, played by touch and faster than real time.</summary>
 internal sealed class BattleWorld : IDisposable
 {
-    private const float Frame = 1 / 30f;
+    public const float Frame = 1 / 30f;
 
     /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
     public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game")

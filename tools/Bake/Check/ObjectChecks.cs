@@ -23,38 +23,42 @@ public static class ObjectChecks
     public static IEnumerable<string> Find(Func<string, bool> hasText)
     {
         Library.Open(typeof(Game.Data.ConfigAssetsMgr).Assembly);
+        var findings = new List<Finding>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {
-            Node? model = null;
-            var wrong = "";
             try
             {
-                model = template.Model;
+                var model = template.Model;
+                // A piece of the theme is complete only where it is used.
+                if (template.Group == "theme")
+                    continue;
+                findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
+                findings.AddRange(CreatureRules.Look(model).Select(what => new Finding(template.File, what)));
             }
             catch (Exception error)
             {
-                wrong = error is ContentError ? error.Message : $"{template.File}: {error.Message}";
+                findings.Add(error is ContentError known ? new(known.File, known.What, known.Line) : new(template.File, error.Message));
             }
-            if (model == null)
-                yield return wrong;
-            // A piece of the theme is complete only where it is used.
-            else if (template.Group != "theme")
-                foreach (var finding in model.FindAll<Component>().SelectMany(c => Look(c, hasText)).Concat(CreatureRules.Look(model)))
-                    yield return $"{template.File}: {finding}";
         }
+        // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
+        return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
     }
 
-    private static IEnumerable<string> Look(Component component, Func<string, bool> hasText)
+    private static IEnumerable<Finding> Look(Component component, string file, Func<string, bool> hasText)
     {
         var node = component.Node;
         if (component is Button { click: not "" } button && !Handlers.TryFind(node, button.click, out _))
-            yield return $"{node.Path}: nothing at or around it has \"{button.click}\"";
+            yield return Written(file, button.click, $"nothing at or around {node.Name} has \"{button.click}\"");
         if (component is Text { text: null } text && !hasText($"{text.textId}"))
-            yield return $"{node.Path}: there is no text {text.textId}";
+            yield return Written(file, $"{text.textId}", $"there is no text {text.textId}");
         foreach (var field in component.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (IsFilled(field.FieldType) && field.GetValue(component) == null && IsNeeded(field))
-                yield return $"{node.Path}: {component.GetType().Name}.{field.Name} is empty";
+                yield return new(file, $"{node.Path}: {component.GetType().Name}.{field.Name} is empty");
     }
+
+    /// <summary>A mistake that was found in the made object, where the file has the word.</summary>
+    private static Finding Written(string file, string word, string what) =>
+        new(file, what, Array.FindIndex(File.ReadAllLines(file), line => line.Contains($"\"{word}\"")) + 1);
 
     /// <summary>What only content can put into a field; numbers and records have a value from the start.</summary>
     private static bool IsFilled(Type type) =>
@@ -62,4 +66,9 @@ public static class ObjectChecks
 
     /// <summary>A field that may stay empty says so with a question mark.</summary>
     private static bool IsNeeded(FieldInfo field) => new NullabilityInfoContext().Create(field).ReadState == NullabilityState.NotNull;
+
+    private readonly record struct Finding(string File, string What, int Line = 0)
+    {
+        public override string ToString() => Line > 0 ? $"{File}({Line}): {What}" : $"{File}: {What}";
+    }
 }
