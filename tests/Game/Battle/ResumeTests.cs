@@ -77,7 +77,9 @@ public sealed class ResumeTests
 
     [Theory]
     [InlineData("{\"roleLevel\":")]
-    [InlineData("{\"roleLevel\":3,\"chapterId\":4000}")]
+    [InlineData("{\"roleLevel\":3,\"nextRoleExp\":9,\"chapterId\":4000}")]
+    [InlineData("{\"roleLevel\":3,\"nextRoleExp\":9,\"chapterId\":4,\"insidePropList\":null}")]
+    [InlineData("{\"chapterId\":4}")]
     public void ARunThatCannotBePlayedStandsInNobodysWay(string record)
     {
         using (new BattleWorld(5, storage))

@@ -17,7 +17,7 @@ public abstract class Perk
     public virtual void OnLoss(ref int loss, bool isFar) { }
 
     /// <summary>After a hit; what is left of all HP, 0 or below for a deadly one.</summary>
-    public virtual void OnHurt(float left) { }
+    public virtual void OnHurt(float left, bool isFar) { }
 
     /// <summary>A deadly hit: true when the hero lives on.</summary>
     public virtual bool Saves() => false;

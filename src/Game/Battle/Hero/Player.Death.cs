@@ -43,10 +43,7 @@ public sealed partial class Player
     }
 
     /// <summary>Nothing brings him back: the run is lost.</summary>
-    public void Die()
-    {
-        EnemySpawnerMgr.Instance.ResultClick(false);
-    }
+    public void Die() => EnemySpawnerMgr.Instance.ResultClick(false);
 
     /// <summary>The run was won while he fell, so nobody asks whether he gets up again.</summary>
     public void StopReviveChain() => reviveChain?.Stop();

@@ -48,10 +48,7 @@ public sealed partial class Player
         StartTimer("Flames_Prop", PropTime, () => flames?.On = false);
     }
 
-    public void IceBlock()
-    {
-        EnemySpawnerMgr.Instance.OnIceBlock(iceEffect);
-    }
+    public void IceBlock() => EnemySpawnerMgr.Instance.OnIceBlock(iceEffect);
 
     public void Meteorite() => ShowEffect(meteorite);
 

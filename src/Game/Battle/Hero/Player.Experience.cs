@@ -1,6 +1,6 @@
 using Tovik.Game.Core;
-using Tovik.Game.Screens;
 using Tovik.Game.Data;
+using Tovik.Game.Screens;
 using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;

@@ -59,7 +59,7 @@ public sealed partial class Player
         if (m_Struct.curHp <= 0)
             Fall();
         foreach (var perk in perks)
-            perk.OnHurt(left);
+            perk.OnHurt(left, isFar);
     }
 
     /// <summary>A hit from a cloud or a puddle, which hurts only every so often.</summary>
@@ -131,10 +131,7 @@ public sealed partial class Player
         return false;
     }
 
-    private void ShowHp()
-    {
-        UIDynamicEffectMgr.Instance?.UpdatePlayerHp(GetHpPercent());
-    }
+    private void ShowHp() => UIDynamicEffectMgr.Instance?.UpdatePlayerHp(GetHpPercent());
 
     /// <summary>What a frame changes: the flash, the regeneration, the rests after poison and after being saved.</summary>
     private void Recover(float delta)

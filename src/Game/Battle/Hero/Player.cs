@@ -85,14 +85,12 @@ public sealed partial class Player : Component
 
     public void CrossAnimation(Enums.AnimationClipType type)
     {
-        skinMode?.CrossAnimation(type);
+        if (!IsDie)
+            skinMode?.CrossAnimation(type);
         OnPlayerMoveState?.Invoke(type == Enums.AnimationClipType.Walk);
     }
 
-    public void SetMaterial(Enums.PlayerMaterialType type)
-    {
-        skinMode?.SetMaterialByType(type);
-    }
+    public void SetMaterial(Enums.PlayerMaterialType type) => skinMode?.SetMaterialByType(type);
 
     /// <summary>The field is being cleared.</summary>
     public void PlayerClear()

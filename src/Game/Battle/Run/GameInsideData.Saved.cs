@@ -88,9 +88,9 @@ public sealed partial class GameInsideData
             return null;
         try
         {
-            if (JsonSerializer.Deserialize(text, SaveFormat.Compact.PlayerInsideData) is { } data && HasStage(data))
+            if (JsonSerializer.Deserialize(text, SaveFormat.Compact.PlayerInsideData) is { } data && IsPlayable(data))
                 return data;
-            Debugger.LogError("The stored run has no stage; it is forgotten");
+            Debugger.LogError("The stored run can't be played; it is forgotten");
         }
         catch (JsonException error)
         {
@@ -100,7 +100,8 @@ public sealed partial class GameInsideData
         return null;
     }
 
-    private static bool HasStage(PlayerInsideData data) =>
+    private static bool IsPlayable(PlayerInsideData data) =>
+        data is { roleLevel: > 0, nextRoleExp: > 0, boxMaybeList: not null, insidePropList: not null } &&
         data.chapterId >= 1 && data.chapterId <= ConfigAssetsMgr.Instance.StagesOf((Enums.StageType)data.chapterType).MaxStageNum();
 
     /// <summary>Picks every option again as often as it was picked.</summary>
