@@ -64,7 +64,7 @@ public sealed class LanguageMgr
         var parts = locale.Split('-', '_');
         return parts[0] switch
         {
-            "zh" when parts.Contains("CN") || parts is [_, "Hans"] => Enums.LanguageType.Chinese,
+            "zh" when parts is [_] or [_, "CN", ..] or [_, "Hans", ..] => Enums.LanguageType.Chinese,
             "zh" => Enums.LanguageType.TraditionalChinese,
             "ko" => Enums.LanguageType.Korean,
             "vi" => Enums.LanguageType.Vietnamese,
