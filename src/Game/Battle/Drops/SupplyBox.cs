@@ -8,7 +8,6 @@ public sealed class SupplyBox : Component, IObjectState
 {
     private const int ChestDrop = 405;
     private const int MagicWater = 220;
-    private const string Flames = "Flames";
 
     public Template? effect;
 
@@ -42,11 +41,5 @@ public sealed class SupplyBox : Component, IObjectState
         else
             EnemyDropSpawner.Instance.SpawnerDrop(m_ProbabilityId, place);
         SupplyBoxSpawner.Instance.RemoveBox(Node);
-    }
-
-    protected override void OnTouch(Shape own, Shape other)
-    {
-        if (other.Node.Tag == Flames)
-            Drop();
     }
 }

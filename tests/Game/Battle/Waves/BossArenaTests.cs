@@ -113,6 +113,22 @@ public sealed class BossArenaTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_who_falls_while_the_last_enemy_dies_has_won()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0, (Field.Zombie, 1)), Field.Wave(1));
+        Player.Instance.InitData();
+        field.Live(1.5f);
+        var shown = new List<bool>();
+        UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => shown.Add(p!.GetBool());
+        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
+        field.Live(0.3f);
+        Player.Instance.CutHp(1000000, null, false);
+        Assert.True(Player.Instance.IsDie);
+        field.Live(3);
+        Assert.Equal([true], shown);
+    }
+
+    [Fact]
     public void Of_two_ends_within_a_second_the_later_one_counts_and_no_further_one()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(60));
