@@ -62,9 +62,10 @@ internal sealed class Proving : IDisposable
         GameManager.Instance.ContinueGame();
     }
 
-    public static Enemy Dummy(float x, float z)
+    /// <summary>The usual one can't be pushed or drawn either.</summary>
+    public static Enemy Dummy(float x, float z, string name = "StoneHead")
     {
-        var enemy = Arena.Spawn("StoneHead", x, z, 1000);
+        var enemy = Arena.Spawn(name, x, z, 1000);
         enemy.StartDizzy(0, 1000, 1);
         return enemy;
     }

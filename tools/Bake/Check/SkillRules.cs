@@ -9,9 +9,6 @@ internal static class SkillRules
     public static readonly HashSet<Enums.WeaponType> Worn = Weapons(4, 9, 12, 13, 14, 15, 22, 23, 24);
     public static readonly HashSet<Enums.WeaponType> OfHeroes = Weapons(19, 20, 25, 26, 27);
 
-    /// <summary>Weapons that no launcher fires yet: picking one would do nothing.</summary>
-    public static readonly HashSet<Enums.WeaponType> Unbuilt = [Enums.WeaponType.BlackHole, Enums.WeaponType.Tentacle];
-
     private const int RedLevel = 6;
 
     public static void Look(Inspection c)

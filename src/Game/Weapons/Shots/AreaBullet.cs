@@ -48,7 +48,8 @@ public abstract class AreaBullet : AbstractBullet
             OnLeave(enemy);
     }
 
-    private void Release()
+    /// <summary>Lets go of everybody inside.</summary>
+    protected void Release()
     {
         foreach (var enemy in enemyHash)
             OnLeave(enemy);
