@@ -49,26 +49,33 @@ public sealed class Joystick : Component
         var keys = input.Stick;
         if (!GameManager.Instance.IsPlaying || isStoryIgnoreJoystick || !input.Down && keys == Vector2.Zero)
             Let();
-        else if (!isWalking)
+        else if (keys != Vector2.Zero)
         {
-            // A finger on a button belongs to that.
-            if (!input.Down || World.Current.Pointer.Top(input.Point) == null)
-                Take(input.Point, input.Down);
-        }
-        else if (input.Down)
-            Follow(input.Point);
-        else
+            // Who steers with keys may click a button meanwhile.
+            ShowHide(false);
+            Walk();
             direction = Vector2.Normalize(keys);
+        }
+        else if (center.On)
+            Follow(input.Point);
+        else if (World.Current.Pointer.Top(input.Point) == null)
+            Take(input.Point);
+        else
+            Let();
     }
 
-    private void Take(Vector2 pos, bool isFinger)
+    private void Take(Vector2 pos)
     {
+        ShowHide(true);
+        center.Area!.Place = knob.Area!.Place = pos;
+        Walk();
+    }
+
+    private void Walk()
+    {
+        if (isWalking)
+            return;
         isWalking = true;
-        if (isFinger)
-        {
-            ShowHide(true);
-            center.Area!.Place = knob.Area!.Place = pos;
-        }
         Player.Instance.CrossAnimation(Enums.AnimationClipType.Walk);
         Player.Instance.EndRecoveryHpByIdle();
     }

@@ -131,12 +131,24 @@ public sealed partial class EnemyDropSpawner : Component
     protected override void OnFrame()
     {
         CollectRadius = Player.Instance.collectLength * TovikOptionsMgr.Instance.GetAddValue(Enums.AttributeType.AddExpDistance);
-        if (!isCreate || !GameManager.Instance.IsPlaying || (curExpStepTime += GameTime.Delta) < expStepTime)
+        if (!GameManager.Instance.IsPlaying)
+            return;
+        CallNearGems();
+        if (!isCreate || (curExpStepTime += GameTime.Delta) < expStepTime)
             return;
         curExpStepTime = 0;
         foreach (var gem in expUpdateList)
             for (var i = 0; i < gem.number; i++)
                 SpawnerDrop_Item(gem.itemId, RandomEnemyPos(expDistanceVec2_Keep) + Vector3.UnitY);
+    }
+
+    private void CallNearGems()
+    {
+        var hero = Player.Instance.Node.Position;
+        var reach = CollectRadius * CollectRadius;
+        foreach (var node in ExpList)
+            if (Vector3.DistanceSquared(node.Position, hero) <= reach && node.Get<ExperiencePropTrigger>() is { isTrigger: false } gem)
+                gem.Collect();
     }
 
     private bool IsChallenge => stageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;

@@ -22,14 +22,22 @@ public sealed class ExperiencePropTrigger : Drop
 
     public int m_ItemId { get; private set; }
 
-    public void InitData(int itemId) => m_ItemId = itemId;
+    /// <summary>Lies there. Thousands may: until it is called nothing of it runs, and the spawner looks who is near.</summary>
+    public void InitData(int itemId)
+    {
+        m_ItemId = itemId;
+        Lie();
+        look.LocalPosition = Vector3.Zero;
+        isDie = isFlyToOutSide = false;
+        Enabled = false;
+    }
 
     public bool GetTriggerState() => isTrigger;
 
     /// <summary>Calls it to the hero; one that flies already leaps once more.</summary>
     public void Collect()
     {
-        isTrigger = isFlyToOutSide = true;
+        Enabled = isTrigger = isFlyToOutSide = true;
         var away = (Node.Position - Hero) with { Y = 0 };
         var outsidePos = Node.Position + (away == Vector3.Zero ? Vector3.UnitZ : Vector3.Normalize(away)) * LeapDistance;
         Node.Stop();
@@ -43,24 +51,9 @@ public sealed class ExperiencePropTrigger : Drop
         EnemyDropSpawner.Instance.RemoveExp(Node);
     }
 
-    protected override void OnEnable()
-    {
-        Lie();
-        look.LocalPosition = Vector3.Zero;
-        isDie = isFlyToOutSide = false;
-    }
-
     protected override void OnFrame()
     {
-        if (isDie || !GameManager.Instance.IsPlaying)
-            return;
-        if (!isTrigger)
-        {
-            if (IsNear)
-                Collect();
-            return;
-        }
-        if (isFlyToOutSide)
+        if (isDie || isFlyToOutSide || !GameManager.Instance.IsPlaying)
             return;
         if (!Fly())
         {

@@ -81,4 +81,15 @@ public sealed class CameraTests : IDisposable
         field.Live(0.1f);
         Assert.Equal([true, false, true, false], walks);
     }
+
+    [Fact]
+    public void Who_steers_with_keys_can_click_meanwhile()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        field.World.Input.Stick = Vector2.UnitX;
+        field.Live(0.5f);
+        field.World.Input.Press(new(-300, 800));
+        field.Live(0.1f);
+        Assert.Equal((Vector2.UnitX, false), (Joystick.Instance!.direction, Joystick.Instance.center.On));
+    }
 }
