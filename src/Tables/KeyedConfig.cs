@@ -32,6 +32,9 @@ public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IK
     {
         base.reset(sheet);
         _dic = null;
+        var known = new HashSet<int>(lists.Count);
+        for (var i = 0; i < lists.Count; i++)
+            if (!known.Add(lists[i].Key)) sheet.Rows[i].Warn(0, "stands there twice");
     }
 
     public override void initDict()

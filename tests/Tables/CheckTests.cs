@@ -36,7 +36,7 @@ public sealed class CheckTests : IDisposable
         [
             "texts.csv 2: has no Japanese text",
             "texts.csv 2: the Korean text takes other numbers than the English one: \"있음\"",
-            "texts.csv 3: stands there twice",
+            $"{Path.Combine(_content, "texts.csv")}(5): id \"3\": stands there twice",
             "ItemConfig.csv 50: there is no text 9",
             "ItemConfig.csv 50: there is no picture items/gone",
             "ItemConfig.csv 50: there is no template pickups/Gone",

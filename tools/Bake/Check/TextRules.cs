@@ -30,8 +30,6 @@ internal static partial class TextRules
                 c.At(table, id).Need(text != null, "is missing");
                 c.At(table, id).Need(text == null || Placeholders(text) == numbers, $"takes the numbers \"{numbers}\": \"{text}\"");
             }
-        foreach (var twins in table.lists.GroupBy(row => row.textId).Where(rows => rows.Count() > 1))
-            c.At(table, twins.Key).Need(false, "stands there twice");
         c.Each(table, (row, at) =>
         {
             var numbers = Placeholders(row.language_English);
