@@ -36,6 +36,7 @@ public sealed class ShootingRange : Component
         WeaponSkillManager.Instance.Loading();
         AttributeSkillMgr.Instance.LoadingData();
         TovikOptionsMgr.Instance.LoadingData();
+        TovikOptionsMgr.Instance.AddWandmasterSkillLevel([7, 8, 9, 10]);
         WeaponSys.Instance.InitData();
         for (var i = 0; i < toLevel; i++)
             TovikOptionsMgr.Instance.ChooseTovikOption((int)type);

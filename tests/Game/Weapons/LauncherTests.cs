@@ -21,7 +21,9 @@ public sealed class LauncherTests
             foreach (var launcher in Library.Group("launchers").Select(t => t.Model.Find<AbstractLauncher>()!))
             {
                 data.Add(launcher.type, First);
-                data.Add(launcher.type, Last);
+                // Its last form needs a spell that somebody taught the hero.
+                if (launcher.type != Enums.WeaponType.MagicalSpell)
+                    data.Add(launcher.type, Last);
             }
             return data;
         }

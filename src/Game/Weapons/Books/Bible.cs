@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tovik.Game.Battle;
 
 namespace Tovik.Game.Weapons;
@@ -11,8 +10,6 @@ public sealed class Bible : AbstractBullet
     private const int BleedSkill = 13;
     private const string Wound = "Bible";
 
-    private static readonly uint Targets = 1u << Layer.Enemy | 1u << Layer.Box;
-
     /// <summary>Degrees of what it sweeps, and how far it reaches.</summary>
     public float angle = 60;
     public float length = 10;
@@ -24,7 +21,7 @@ public sealed class Bible : AbstractBullet
     public Node bible_normal = null!;
     public Node bible_red = null!;
 
-    private readonly List<Shape> found = [];
+    private readonly Sector sector = new();
 
     private static WeaponAdditionStruct Perks => Player.Instance.m_WeaponStruct;
 
@@ -44,15 +41,11 @@ public sealed class Bible : AbstractBullet
 
     private void Hurt(float realdyAngle)
     {
-        foreach (var shape in World.Current.Touch.Sphere(Node.Position, length * m_Info.size, Targets, found))
-        {
-            if (!IsBefore(shape, realdyAngle / 2))
-                continue;
+        foreach (var shape in sector.Search(Node, length * m_Info.size, realdyAngle))
             if (shape.Node.Up<Enemy>() is { } enemy)
                 Hurt(enemy);
             else
                 shape.Node.Up<SupplyBox>()?.Drop();
-        }
         PlayClip();
     }
 
@@ -70,14 +63,5 @@ public sealed class Bible : AbstractBullet
             enemy.Bleeding(Wound, power, Perks.bibleBleedTimes);
             GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(BleedSkill);
         }
-    }
-
-    /// <summary>Whether any part of it lies within so many degrees to either side.</summary>
-    private bool IsBefore(Shape shape, float degrees)
-    {
-        var way = shape.Node.Position - Node.Position;
-        var distance = new Vector2(way.X, way.Z).Length();
-        var width = shape.Outline.Reach;
-        return distance <= width || MathF.Abs(Turn.Angle(Node.Forward, way)) <= degrees + MathF.Asin(width / distance) * 180 / MathF.PI;
     }
 }
