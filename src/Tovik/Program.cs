@@ -35,7 +35,7 @@ try
     window.Run();
     return 0;
 }
-catch (Exception error) when (error is FormatException or ContentError or IOException or InvalidDataException or InvalidOperationException or KeyNotFoundException)
+catch (Exception error) when (error is FormatException or ContentError or IOException or UnauthorizedAccessException or InvalidDataException or InvalidOperationException or KeyNotFoundException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -1,6 +1,6 @@
 using SkiaSharp;
-using Tovik.Runtime.Content;
 using Tovik.Runtime;
+using Tovik.Runtime.Content;
 using Tovik.Window;
 
 namespace Tovik.Tests.Window;

@@ -61,13 +61,13 @@ public sealed partial class TouchGrid
                 beginning.Add((shape, other));
     }
 
-    /// <summary>All the ground that a shape passed over since the last step.</summary>
+    /// <summary>All the ground that a shape passed over since the last step, unless it comes from where it was parked.</summary>
     private static Outline Sweep(Shape shape, in Outline now)
     {
         var way = shape.Node.Position - shape.Last;
         var flat = new Vector2(way.X, way.Z);
         var length = flat.Length();
-        return length < 0.01f ? now : new(now.Centre - flat / 2, flat / length, new(length / 2, 0), now.Reach, now.Low, now.High);
+        return length < 0.01f || shape.Last.Y < Depth ? now : new(now.Centre - flat / 2, flat / length, new(length / 2, 0), now.Reach, now.Low, now.High);
     }
 
     /// <summary>Ends everything that a shape touches, at once: its object goes off.</summary>

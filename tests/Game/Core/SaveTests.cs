@@ -50,15 +50,17 @@ public sealed class SaveTests : IDisposable
         Assert.Equal("{\"a\":\"ü+<\"}", AppData.Instance.gameInsideData);
     }
 
-    [Fact]
-    public void A_damaged_save_is_set_aside_and_the_last_good_one_used()
+    [Theory]
+    [InlineData("{\"x")]
+    [InlineData("")]
+    public void A_damaged_save_is_set_aside_and_the_last_good_one_used(string damaged)
     {
         AppData.Instance.curChapterId = 4;
         AppData.OnQuitSave();
-        storage.Set("AppData", "{\"x");
+        storage.Set("AppData", damaged);
         Restart();
         Assert.Equal(4, AppData.Instance.curChapterId);
-        Assert.Equal("{\"x", storage.Text("AppData_damaged"));
+        Assert.Equal(damaged, storage.Text("AppData_damaged"));
     }
 
     [Fact]

@@ -1,5 +1,5 @@
-using Tovik.Game.Weapons;
 using Tovik.Game.Core;
+using Tovik.Game.Weapons;
 
 namespace Tovik.Game.Battle;
 

@@ -77,7 +77,8 @@ public sealed partial class AppData
     private static AppData? Read(string key)
     {
         var storage = World.Current.Storage;
-        if (storage.Text(key) is not { Length: > 0 } text)
+        // The system may have stopped between putting the old file aside and the new one in its place.
+        if ((storage.Text(key) ?? storage.Earlier(key)) is not { } text)
             return null;
         if (Parse(text, out var why) is { } data)
             return data;
