@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Game.Core;
 using Tovik.Game.Data;
 
 namespace Tovik.Game.Battle;
@@ -8,6 +9,8 @@ public sealed class CameraFollow : Component
 {
     private const float SizeReached = 0.002f;
     private const float StoryNearness = 0.7f;
+    private const float SlowScale = 0.25f;
+    private const float SlowTime = 0.7f;
 
     /// <summary>How far behind and above the hero it stands at size 1.</summary>
     public float distance = 50;
@@ -38,6 +41,10 @@ public sealed class CameraFollow : Component
     private bool isFresh;
     private int limit_x;
     private int limit_z;
+    private Vector3 shaken;
+    private float shakeStrength;
+    private float shakeTime;
+    private float shakeLeft;
 
     public static CameraFollow Instance
     {
@@ -69,6 +76,15 @@ public sealed class CameraFollow : Component
         isIgnorePlayMove = false;
         Node.Stop();
         isFresh = true;
+        shakeLeft = 0;
+    }
+
+    /// <summary>Something heavy happened: the picture trembles by so many units and comes to rest. The stronger of two shocks counts.</summary>
+    public void Shake(float strength, float seconds)
+    {
+        if (shakeLeft > 0 && strength < shakeStrength * shakeLeft / shakeTime)
+            return;
+        (shakeStrength, shakeTime, shakeLeft) = (strength, seconds, seconds);
     }
 
     /// <summary>Eases to a setting and tells its size; below 1 nothing changes.</summary>
@@ -118,10 +134,35 @@ public sealed class CameraFollow : Component
                 (isChangeSize, Fog) = (false, targetFog);
         }
         if (isIgnorePlayMove)
+        {
+            shaken = Vector3.Zero;
             return;
-        Node.Position = isFresh ? Wanted() : Smooth.Toward(Node.Position, Wanted(), ref velocity, smoothness, delta);
+        }
+        var at = isFresh ? Wanted() : Smooth.Toward(Node.Position - shaken, Wanted(), ref velocity, smoothness, delta);
+        shaken = Tremble(delta);
+        Node.Position = at + shaken;
         isFresh = false;
         Fog = Smooth.Toward(Fog, targetFog, ref changeFogSmooth, changeSizeSmoothTime, delta);
+    }
+
+    /// <summary>The field slows down for a moment. Whatever sets the clock meanwhile is left alone.</summary>
+    public void HoldBreath()
+    {
+        GameManager.Instance.SetTimeScale_Force(SlowScale);
+        Delay.DelayInvoke(this, () =>
+        {
+            if (GameTime.Scale == SlowScale)
+                GameManager.Instance.SetTimeScale_Recover();
+        }, SlowTime, false);
+    }
+
+    private Vector3 Tremble(float delta)
+    {
+        if (shakeLeft <= 0)
+            return Vector3.Zero;
+        shakeLeft -= delta;
+        var reach = shakeStrength * Math.Max(0, shakeLeft) / shakeTime;
+        return new(reach * MathF.Sin(shakeLeft * 71), 0, reach * MathF.Sin(shakeLeft * 53 + 1));
     }
 
     private Vector3 Behind() => Player.Instance.Node.Position + new Vector3(0, height, -distance) * cameraSize;

@@ -41,6 +41,14 @@ public sealed partial class Enemy
         spasticitySq.Stop();
         realHp = 0;
         var hero = Player.Instance;
+        if (IsBoss)
+        {
+            CameraFollow.Instance?.Shake(2.4f, 0.7f);
+            if (EnemySpawnerMgr.Instance.IsLastWaveAndLastBoss())
+                CameraFollow.Instance?.HoldBreath();
+        }
+        else if (IsStrong)
+            CameraFollow.Instance?.Shake(0.9f, 0.35f);
         if (IsStrong)
             RelicsSkillSys.Instance.PassiveSkill_KillSpecialUpEnemy();
         if (dieEffect != null)

@@ -54,6 +54,7 @@ public sealed partial class Player
             if (perk.Saves())
                 return;
         IsDie = true;
+        CameraFollow.Instance?.Shake(1.6f, 0.5f);
         skinMode?.Fall();
         GameInsideData.Instance.ChangePlayerLifeState(true);
         reviveChain = Delay.DelayInvoke(this, ReviveChain, ChainAfter, false);

@@ -18,6 +18,8 @@ public sealed partial class Player
     public Template? recoveryEffect;
     public Template? reviveEffect;
     public Template? optionEffect;
+    public Template? lastFormEffect;
+    public Clip? lastFormClip;
     public Template? bluePowerEffect;
     public Template? iceEffect;
     public Template? meteorite;
@@ -53,6 +55,14 @@ public sealed partial class Player
     public void Meteorite() => ShowEffect(meteorite);
 
     public void CreateTovikEffect() => ShowEffect(optionEffect);
+
+    /// <summary>A weapon has reached its last form: the greatest moment of a run.</summary>
+    public void CreateLastFormEffect()
+    {
+        ShowEffect(lastFormEffect);
+        SoundSys.Instance?.PlayerSoundEffect(lastFormClip);
+        CameraFollow.Instance?.Shake(1.5f, 0.6f);
+    }
 
     public void CreateBluePowerEffect() => ShowEffect(bluePowerEffect);
 

@@ -95,6 +95,7 @@ public sealed partial class EnemySpawnerMgr
             for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
                 foreach (var place in BossPlaces())
                     SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + place, 0);
+        CameraFollow.Instance?.Shake(1.8f, 0.5f);
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
             hero.MoveToBossAround(bossCenterPos, null, EntryDistance);
     }

@@ -114,7 +114,10 @@ public sealed partial class TovikOptionsDlg : Component
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            Player.Instance.CreateTovikEffect();
+            if (OptionKind.IsWeapon(type) && TovikOptionsMgr.Instance.GetSkillNumByType(type) >= TovikOptionsItem.RedLevel)
+                Player.Instance.CreateLastFormEffect();
+            else
+                Player.Instance.CreateTovikEffect();
         }
         Vanish();
     }

@@ -5,7 +5,7 @@ namespace Tovik.Game.Weapons;
 /// <summary>A card of the level-up: a weapon, an attribute or the heal, with the level that it leads to.</summary>
 public sealed class TovikOptionsItem : Component
 {
-    private const int RedLevel = 6;
+    public const int RedLevel = 6;
     private const float Blink = 0.6f;
 
     public Text itemName = null!;

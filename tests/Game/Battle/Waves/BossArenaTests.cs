@@ -2,6 +2,7 @@ using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Time;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 
@@ -56,7 +57,10 @@ public sealed class BossArenaTests : IDisposable
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));
         field.Live(4);
         Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
-        field.Live(1);
+        field.Live(0.3f);
+        Assert.InRange(GameTime.Scale, 0.1f, 0.5f);
+        field.Live(1.2f);
+        Assert.Equal(1, GameTime.Scale);
         Assert.False(GameManager.Instance.IsPlaying);
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
         field.Live(1);

@@ -53,6 +53,25 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_shock_shakes_the_picture_and_leaves_it_where_it_was()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        field.Live(1);
+        var camera = CameraFollow.Instance;
+        var still = camera.Node.Position;
+        camera.Shake(2, 0.5f);
+        var farthest = 0f;
+        for (var i = 0; i < 10; i++)
+        {
+            field.Live(0.05f);
+            farthest = Math.Max(farthest, Vector3.Distance(still, camera.Node.Position));
+        }
+        Assert.InRange(farthest, 0.5f, 3);
+        field.Live(0.5f);
+        Assert.Equal(0, Vector3.Distance(still, camera.Node.Position), 0.01f);
+    }
+
+    [Fact]
     public void The_stick_trails_the_finger_and_lets_go_when_the_run_stops()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));

@@ -61,6 +61,7 @@ public sealed class SlamSkill : BossSkillComponent
             return;
         if (IsHeroWithin(redRadius))
             Player.Instance.CutHp(PowerOf(damageMul_07), m_Enemy, false);
+        CameraFollow.Instance?.Shake(1.4f, 0.35f);
         if (shortAttackEffect != null)
         {
             var wave = shortAttackEffect.Make();
