@@ -1,5 +1,6 @@
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
+using Tovik.Runtime.Motion;
 
 namespace Tovik.Tests.Game.Battle;
 
@@ -34,5 +35,20 @@ public sealed class ReviveTests : IDisposable
         Hero.CutHp(100000, null, false);
         battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 3);
         Assert.True(battle.World.Scene.Find("title_Defaute")!.On);
+    }
+
+    [Fact]
+    public void WhoeverFellLiesUntilHeIsRevivedAndThenWalksOn()
+    {
+        var figure = Hero.Node.Find<HeroSkinMode>()!.Node.Find<Animator>()!;
+        battle.Walk(System.Numerics.Vector2.UnitX);
+        Assert.Equal("Walk", figure.Current);
+        Hero.CutHp(100000, null, false);
+        battle.Play(0.2f);
+        Hero.StopReviveChain();
+        Assert.Equal("Fall", figure.Current);
+        Hero.Revive(1);
+        battle.Play(0.2f);
+        Assert.Equal("Walk", figure.Current);
     }
 }

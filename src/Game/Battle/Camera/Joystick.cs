@@ -47,7 +47,7 @@ public sealed class Joystick : Component
     {
         var input = World.Current.Input;
         var keys = input.Stick;
-        if (!GameManager.Instance.IsPlaying || isStoryIgnoreJoystick || !input.Down && keys == Vector2.Zero)
+        if (!GameManager.Instance.IsPlaying || Player.Instance.IsDie || isStoryIgnoreJoystick || !input.Down && keys == Vector2.Zero)
             Let();
         else if (keys != Vector2.Zero)
         {
