@@ -1,3 +1,4 @@
+using Tovik.Game.Core;
 using Tovik.Game.Data;
 
 namespace Tovik.Tests.Game.Battle;
@@ -17,6 +18,19 @@ public sealed class WholeStageTests
     [MemberData(nameof(LaterStages))]
     [Trait("Category", "Slow")]
     public void SoCanAllOthers(int stage) => PlayThrough(stage);
+
+    /// <summary>The first battle begins with the program: it must wait for somebody who is still finding out what to do.</summary>
+    [Fact]
+    public void A_newcomer_may_look_around_first()
+    {
+        using var battle = new BattleWorld();
+        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= 20, 60, () =>
+        {
+            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+                battle.PickCard();
+        });
+        Assert.False(BattleWorld.Hero.IsDie);
+    }
 
     private static void PlayThrough(int stage)
     {
