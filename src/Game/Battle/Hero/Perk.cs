@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Game.Battle;
 
 /// <summary>
@@ -46,6 +48,13 @@ public abstract class Perk
 
     /// <summary>He throws a sickle.</summary>
     public virtual void OnSickle() { }
+
+    /// <summary>The abyss staff killed somebody, its pit closed, or the pit lies there and reaches so far.</summary>
+    public virtual void OnStaffKill() { }
+
+    public virtual void OnStaffHide() { }
+
+    public virtual void OnStaffPit(Vector3 pos, float distance) { }
 
     /// <summary>One of his weapons dealt so much damage.</summary>
     public virtual void OnDamage(int damage) { }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Game.Core;
 using Tovik.Game.Data;
 using Tovik.Game.Progression;
@@ -83,6 +84,27 @@ public sealed partial class Player
     {
         foreach (var perk in perks)
             perk.OnSickle();
+    }
+
+    /// <summary>The abyss staff killed somebody.</summary>
+    public void Entry_KillEnemyCallTomestone()
+    {
+        foreach (var perk in perks)
+            perk.OnStaffKill();
+    }
+
+    /// <summary>A pit of the abyss staff has closed.</summary>
+    public void Entry_OnAbyssStaffHide()
+    {
+        foreach (var perk in perks)
+            perk.OnStaffHide();
+    }
+
+    /// <summary>Told again and again of each open pit.</summary>
+    public void CheckPlayerInAbyssStaffInside(Vector3 pos, float distance)
+    {
+        foreach (var perk in perks)
+            perk.OnStaffPit(pos, distance);
     }
 
     /// <summary>A broken crate may hold a chest, so many times in a run.</summary>

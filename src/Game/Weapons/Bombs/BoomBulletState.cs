@@ -1,0 +1,4 @@
+namespace Tovik.Game.Weapons;
+
+/// <summary>What a bomb of the swarm is doing.</summary>
+public enum BoomBulletState { Idle, Follow, Activation, Fly, Die }

@@ -1,0 +1,171 @@
+using System.Numerics;
+using Tovik.Game.Battle;
+
+namespace Tovik.Game.Weapons;
+
+/// <summary>
+/// A staff that flies to a place, plants itself and opens a pit there. Whoever was in the pit once burns until it closes,
+/// wherever he runs.
+/// </summary>
+public sealed class AbyssStaff : StrikingBullet
+{
+    private const int RedLevel = 6;
+    private const float ClawBefore = 0.7f;
+    private const float ClawPull = 0.3f;
+    private const float ClawWait = 0.6f;
+    private const float LookEvery = 0.1f;
+
+    /// <summary>The flying staff, and the pit around the planted one.</summary>
+    public Node flyGo = null!;
+    public Node loadDownGo = null!;
+    public Node giantClawGo = null!;
+
+    /// <summary>Radius of the pit at size 1.</summary>
+    public float coliderRadius_Big = 8;
+
+    /// <summary>Seconds between two burns.</summary>
+    public float attackInterival = 0.4f;
+
+    /// <summary>What is left of a victim's speed in the last form's pit.</summary>
+    public float speedDownF = 0.4f;
+
+    /// <summary>What the claw deals, as a share of the weapon's power.</summary>
+    public float deathBothHurtNul = 2;
+
+    private readonly List<Enemy> enemyHash = [];
+    private Action? plant;
+    private int level = 1;
+    private bool isBurn;
+    private float m_KeepTime;
+    private float clawTime;
+    private float raycastTime;
+
+    private static WeaponAdditionStruct Perks => Player.Instance.m_WeaponStruct;
+
+    private float Radius => coliderRadius_Big * m_Info.size;
+
+    public void InitData(WeaponSkillInfo info, Vector3 targetPos)
+    {
+        (m_Info, level, m_KeepTime, isBurn, clawTime, raycastTime) = (info, info.level, info.duration, false, 0, 0);
+        (flyGo.On, loadDownGo.On, giantClawGo.On, Get<Circle>()!.Enabled) = (true, false, false, true);
+        Node.Motion().MoveTo(targetPos, Vector3.Distance(Node.Position, targetPos) / info.speed).Ease(Ease.Linear).Then(plant ??= Plant);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        EnemyBulletSpawner.Instance.OnEnemyBulletCreateAction += Swallow;
+        Player.Instance.OnEnemyDieWithWeaponId += OnKill;
+    }
+
+    protected override void OnDisable()
+    {
+        EnemyBulletSpawner.Instance.OnEnemyBulletCreateAction -= Swallow;
+        Player.Instance.OnEnemyDieWithWeaponId -= OnKill;
+        Release();
+        base.OnDisable();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!isBurn || !GameManager.Instance.IsPlaying)
+            return;
+        var delta = GameTime.Delta;
+        if ((m_KeepTime -= delta) <= 0)
+        {
+            isBurn = false;
+            Release();
+            Player.Instance.Entry_OnAbyssStaffHide();
+            Recycle();
+            return;
+        }
+        Catch();
+        Claw(delta);
+        if ((raycastTime += delta) < LookEvery)
+            return;
+        raycastTime = 0;
+        Player.Instance.CheckPlayerInAbyssStaffInside(Node.Position, Radius);
+    }
+
+    protected override void OnEnemy(Enemy enemy)
+    {
+        Hit(enemy, PowerAgainst(enemy, m_Info.attactPower), enemy.Node.Position);
+        PlayClip();
+    }
+
+    private void Plant()
+    {
+        isBurn = true;
+        (flyGo.On, loadDownGo.On, Get<Circle>()!.Enabled) = (false, true, false);
+        EnemyBulletSpawner.Instance.RemoveBulletByType(Node.Position, Radius, Enums.EnemyBulletType.Ground);
+    }
+
+    private void Catch()
+    {
+        for (var i = enemyHash.Count - 1; i >= 0; i--)
+            if (enemyHash[i].m_State == Enemy.EnemyState.Die)
+                LetGo(i);
+        foreach (var node in EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, Radius))
+        {
+            var enemy = node.Get<Enemy>()!;
+            if (enemyHash.Contains(enemy))
+                continue;
+            enemyHash.Add(enemy);
+            enemy.StartContinueHurt(
+                Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, level, (int)m_Info.type, null, 0);
+            if (level >= RedLevel)
+                enemy.StartAbyssStaffSpeedDown(speedDownF);
+        }
+        var boxes = SupplyBoxSpawner.Instance.GetRadiusBoxList(Node.Position, Radius);
+        for (var i = boxes.Count - 1; i >= 0; i--)
+            boxes[i].Get<SupplyBox>()?.Drop();
+    }
+
+    /// <summary>With a perk a claw pulls all victims together shortly before the end, and closes.</summary>
+    private void Claw(float delta)
+    {
+        if (!Perks.deathGround_bigDamage || m_KeepTime > ClawBefore || clawTime > ClawWait)
+            return;
+        if (clawTime == 0)
+        {
+            giantClawGo.On = true;
+            foreach (var enemy in enemyHash)
+                enemy.StrongAdsorbToPosition(Node.Position, ClawPull);
+        }
+        if ((clawTime += delta) <= ClawWait)
+            return;
+        var power = (int)MathF.Round(deathBothHurtNul * m_Info.attactPower);
+        for (var i = enemyHash.Count - 1; i >= 0; i--)
+            Hit(enemyHash[i], PowerAgainst(enemyHash[i], power), enemyHash[i].Node.Position);
+    }
+
+    private void Release()
+    {
+        for (var i = enemyHash.Count - 1; i >= 0; i--)
+            LetGo(i);
+    }
+
+    private void LetGo(int at)
+    {
+        enemyHash[at].EndContinueHurt(Node);
+        if (level >= RedLevel)
+            enemyHash[at].EndAbyssStaffSpeedDown();
+        enemyHash.RemoveAt(at);
+    }
+
+    private void Swallow(Node bullet)
+    {
+        if (isBurn)
+            EnemyBulletSpawner.Instance.RemoveBullet(bullet, Node.Position, Radius);
+    }
+
+    private void OnKill(int weaponId, Vector3 pos)
+    {
+        if (weaponId == (int)m_Info.type)
+            Player.Instance.Entry_KillEnemyCallTomestone();
+    }
+
+    private static int PowerAgainst(Enemy enemy, int power) =>
+        enemy.m_Type is Enums.EnemyType.Special or Enums.EnemyType.Boss ? (int)MathF.Round((1 + Perks.deathGround_hurtUp) * power) : power;
+}

@@ -1,0 +1,76 @@
+using Tovik.Game.Battle;
+using Tovik.Game.Weapons;
+
+namespace Tovik.Tests.Game.Weapons;
+
+/// <summary>The mace, the mirrors, the bombs of the swarm and the staff.</summary>
+public sealed class ChainWeaponTests
+{
+    [Fact]
+    public void Lightning_jumps_from_one_to_the_next_and_strikes_nobody_twice()
+    {
+        using var field = new Proving();
+        Enemy[] row = [Proving.Dummy(0, 20), Proving.Dummy(0, 32), Proving.Dummy(0, 44), Proving.Dummy(0, 56)];
+        Proving.Pick(Enums.TovikOptionsType.LightningMace);
+        field.Live(1.4f);
+        Assert.Equal([85, 51, 51, 0], row.Select(Proving.Loss));
+    }
+
+    [Theory]
+    [InlineData(1, 4, 2)]
+    [InlineData(6, 12, 12)]
+    public void Mirrors_stand_for_their_time_and_let_go_of_everybody(int level, int mirrors, int chains)
+    {
+        using var field = new Proving();
+        Proving.Pick(Enums.TovikOptionsType.MirrorChain, level);
+        field.Live(0.1f);
+        var red = level == 6 ? "_Red" : "";
+        Assert.Equal(mirrors, Proving.Field("Mirror" + red).Count);
+        var bonds = Proving.Field("MirrorBond" + red);
+        Assert.Equal(chains, bonds.Count);
+        var enemy = Proving.Dummy(bonds[0].Position.X, bonds[0].Position.Z);
+        var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.MirrorChain, 1);
+        field.Live(info.duration);
+        Assert.True(Proving.Loss(enemy) >= info.attactPower * 3);
+        Assert.Empty(Proving.Field("Mirror" + red));
+        var before = Proving.Loss(enemy);
+        field.Live(info.cd - 0.2f);
+        Assert.Equal(before, Proving.Loss(enemy));
+    }
+
+    [Fact]
+    public void Bombs_gather_up_to_their_number_and_those_that_left_are_made_up_for()
+    {
+        using var field = new Proving();
+        Proving.Pick(Enums.TovikOptionsType.BoomBoom);
+        field.Live(9);
+        Assert.Equal(3, Proving.Field("BombBuddy").Count);
+        Assert.All(Proving.Field("BombBuddy"), b => Assert.True(Proving.Far(b, Proving.Hero.Node) < 20));
+
+        var enemy = Proving.Dummy(0, 18);
+        field.Live(1.5f);
+        Assert.True(Proving.Loss(enemy) >= 300);
+        enemy.Die(1, 0);
+        field.Live(4);
+        Assert.Equal(3, Proving.Field("BombBuddy").Count);
+    }
+
+    [Fact]
+    public void Who_fell_into_the_pit_burns_until_it_closes()
+    {
+        using var field = new Proving();
+        var enemy = Proving.Dummy(0, 15);
+        Proving.Pick(Enums.TovikOptionsType.AbyssStaff, 6);
+        var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.AbyssStaff, 6);
+        field.Live(0.6f);
+        enemy.Node.Position = new(0, 0, 80);
+        var before = Proving.Loss(enemy);
+        field.Live(1);
+        Assert.True(Proving.Loss(enemy) > before);
+        // The others find nobody in reach, and only the first knows him.
+        field.Live(info.duration);
+        before = Proving.Loss(enemy);
+        field.Live(1);
+        Assert.Equal(before, Proving.Loss(enemy));
+    }
+}
