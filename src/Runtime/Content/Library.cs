@@ -61,7 +61,8 @@ public static class Library
 
     internal static Type? Kind(string name) => Kinds.GetValueOrDefault(name);
 
-    internal static XElement Read(string file)
+    /// <summary>The outermost element of a file; a mistake in it is told under the given name.</summary>
+    public static XElement Read(string file, string? name = null)
     {
         try
         {
@@ -69,7 +70,7 @@ public static class Library
         }
         catch (XmlException error)
         {
-            throw new ContentError(file, error.LineNumber, error.Message);
+            throw new ContentError(name ?? file, error.LineNumber, error.Message);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using Tovik.Runtime.Content;
 
@@ -37,18 +36,6 @@ public sealed class Names
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)
             ? Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(path =>
-                ((Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileNameWithoutExtension(path)), Load(path)))
+                ((Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileNameWithoutExtension(path)), Library.Read(path)))
             : [];
-
-    private static XElement Load(string path)
-    {
-        try
-        {
-            return XElement.Load(path);
-        }
-        catch (XmlException error)
-        {
-            throw new ContentError(path, error.LineNumber, error.Message);
-        }
-    }
 }

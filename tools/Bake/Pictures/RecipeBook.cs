@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using Tovik.Runtime.Content;
 
@@ -43,16 +42,7 @@ internal sealed class RecipeBook
 
     private void Read(string path, string file)
     {
-        XElement root;
-        try
-        {
-            root = XElement.Load(path, LoadOptions.SetLineInfo);
-        }
-        catch (XmlException error)
-        {
-            throw new ContentError(file, error.LineNumber, error.Message);
-        }
-
+        var root = Library.Read(path, file);
         var list = Path.GetFileNameWithoutExtension(path);
         var defaults = new Attributes(file, root);
         var size = defaults.Number("size", 128);

@@ -1,7 +1,5 @@
 using System.Buffers.Binary;
 using System.Globalization;
-using System.Xml;
-using System.Xml.Linq;
 using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Sounds;
@@ -14,27 +12,17 @@ public static class SoundBaker
     public static void Run(Workshop workshop)
     {
         var rows = new List<Row>();
+        var names = new HashSet<string>();
         foreach (var path in Directory.GetFiles(Path.Combine(workshop.Content, Folder), "*.xml").Order(StringComparer.Ordinal))
-            rows.AddRange(Read(path, Path.GetRelativePath(workshop.Root, path)));
-        foreach (var twice in rows.GroupBy(row => row.Job.File).Where(group => group.Count() > 1))
-            throw new InvalidDataException($"Two sounds are named {twice.First().Name}.");
+            rows.AddRange(Read(path, Path.GetRelativePath(workshop.Root, path), names));
         // The long ones first, or the last worker would be alone with the music.
         workshop.Make("Sounds", [.. rows.OrderByDescending(row => row.Seconds).Select(row => row.Job)]);
         WriteIndex(workshop.Output, rows);
     }
 
-    private static List<Row> Read(string path, string file)
+    private static List<Row> Read(string path, string file, HashSet<string> names)
     {
-        XElement root;
-        try
-        {
-            root = XElement.Load(path, LoadOptions.SetLineInfo);
-        }
-        catch (XmlException error)
-        {
-            throw new ContentError(file, error.LineNumber, error.Message);
-        }
-        var head = new Recipe(root, file);
+        var head = new Recipe(Library.Read(path, file), file);
         var volume = head.Number("volume", 1);
         head.Close();
         var (rows, effects, texts) = (new List<Row>(), new List<Effect>(), new Dictionary<string, string>());
@@ -43,6 +31,7 @@ public static class SoundBaker
             if (recipe.Kind == "Tune")
             {
                 var tune = new Tune(recipe, volume);
+                Name(tune.Name, recipe);
                 rows.Add(new Row(tune.Name, tune.Loop, tune.Volume, "any", tune.Seconds,
                     new Job(Place(tune.Name, MusicFile.Kind), recipe.ToString(), to => MusicFile.Write(to, tune.Play(), tune.Rate))));
                 continue;
@@ -50,6 +39,7 @@ public static class SoundBaker
             if (recipe.Kind != "Sound") throw recipe.Fault($"no '{recipe.Kind}' among the sounds");
             var effect = new Effect(recipe, volume, name => effects.Find(known => known.Name == name));
             effects.Add(effect);
+            Name(effect.Name, recipe);
             var text = texts[effect.Name] = texts.GetValueOrDefault(recipe.Text("like")) + recipe;
             for (var i = 0; i < effect.Count; i++)
             {
@@ -60,6 +50,12 @@ public static class SoundBaker
             }
         }
         return rows;
+
+        void Name(string name, Recipe recipe)
+        {
+            if (!names.Add(name))
+                throw recipe.Fault("another sound has this name");
+        }
     }
 
     private static string Place(string name, string kind) => $"{Folder}/{name}{kind}";
