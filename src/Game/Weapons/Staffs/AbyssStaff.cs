@@ -33,6 +33,8 @@ public sealed class AbyssStaff : StrikingBullet
     public float deathBothHurtNul = 2;
 
     private readonly List<Enemy> enemyHash = [];
+    private EnemyBulletSpawner bullets = null!;
+    private Player hero = null!;
     private Action? plant;
     private int level = 1;
     private bool isBurn;
@@ -54,14 +56,15 @@ public sealed class AbyssStaff : StrikingBullet
     protected override void OnEnable()
     {
         base.OnEnable();
-        EnemyBulletSpawner.Instance.OnEnemyBulletCreateAction += Swallow;
-        Player.Instance.OnEnemyDieWithWeaponId += OnKill;
+        (bullets, hero) = (EnemyBulletSpawner.Instance, Player.Instance);
+        bullets.OnEnemyBulletCreateAction += Swallow;
+        hero.OnEnemyDieWithWeaponId += OnKill;
     }
 
     protected override void OnDisable()
     {
-        EnemyBulletSpawner.Instance.OnEnemyBulletCreateAction -= Swallow;
-        Player.Instance.OnEnemyDieWithWeaponId -= OnKill;
+        bullets.OnEnemyBulletCreateAction -= Swallow;
+        hero.OnEnemyDieWithWeaponId -= OnKill;
         Release();
         base.OnDisable();
     }
@@ -76,7 +79,7 @@ public sealed class AbyssStaff : StrikingBullet
         {
             isBurn = false;
             Release();
-            Player.Instance.Entry_OnAbyssStaffHide();
+            hero.Entry_OnAbyssStaffHide();
             Recycle();
             return;
         }
@@ -85,7 +88,7 @@ public sealed class AbyssStaff : StrikingBullet
         if ((raycastTime += delta) < LookEvery)
             return;
         raycastTime = 0;
-        Player.Instance.CheckPlayerInAbyssStaffInside(Node.Position, Radius);
+        hero.CheckPlayerInAbyssStaffInside(Node.Position, Radius);
     }
 
     protected override void OnEnemy(Enemy enemy)
@@ -98,7 +101,7 @@ public sealed class AbyssStaff : StrikingBullet
     {
         isBurn = true;
         (flyGo.On, loadDownGo.On, Get<Circle>()!.Enabled) = (false, true, false);
-        EnemyBulletSpawner.Instance.RemoveBulletByType(Node.Position, Radius, Enums.EnemyBulletType.Ground);
+        bullets.RemoveBulletByType(Node.Position, Radius, Enums.EnemyBulletType.Ground);
     }
 
     private void Catch()
@@ -157,13 +160,13 @@ public sealed class AbyssStaff : StrikingBullet
     private void Swallow(Node bullet)
     {
         if (isBurn)
-            EnemyBulletSpawner.Instance.RemoveBullet(bullet, Node.Position, Radius);
+            bullets.RemoveBullet(bullet, Node.Position, Radius);
     }
 
     private void OnKill(int weaponId, Vector3 pos)
     {
         if (weaponId == (int)m_Info.type)
-            Player.Instance.Entry_KillEnemyCallTomestone();
+            hero.Entry_KillEnemyCallTomestone();
     }
 
     private static int PowerAgainst(Enemy enemy, int power) =>
