@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Tovik.Game.Battle;
 using Tovik.Game.Core;
+using Tovik.Game.Screens;
 using Tovik.Game.Weapons;
 using Tovik.Runtime.Device;
 
@@ -54,6 +55,8 @@ public sealed class ResumeTests
             var again = new GameInsideData.PlayerInsideData();
             TovikOptionsMgr.Instance.RecordInsideData(again);
             Assert.Equal(stored.tovikData, again.tovikData);
+            battle.Play(0.5f);
+            Assert.Equal((float)stored.roleExp / stored.nextRoleExp, PlayWindow.Instance!.fillImage.fill, 0.001f);
             Assert.Empty(battle.Errors);
         }
     }

@@ -20,7 +20,8 @@ public sealed class WholeRunTests
         var fast = ConfigAssetsMgr.Instance.GetCommonParam().accelerateTimes;
         Assert.Equal(fast, GameTime.Scale);
 
-        Hud.Btn_OnPauseDlgClick();
+        // He looks at another window.
+        battle.World.Focus(false);
         battle.Play(1);
         Assert.Equal(0, GameTime.Scale);
         battle.Tap("continueBtnGo");

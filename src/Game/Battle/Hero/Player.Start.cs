@@ -38,7 +38,7 @@ public sealed partial class Player
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
         m_Struct.curHp = data.curHp;
         ShowHp();
-        Delay.DelayInvoke(this, () => PlayWindow.Instance?.RefreshLevel(curLevel), LevelShownAfter, true);
+        Delay.DelayInvoke(this, ShowProgress, LevelShownAfter, true);
         CreateMushroom();
         BluePowerChange();
     }
@@ -50,6 +50,13 @@ public sealed partial class Player
         (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum) = (normalReviveNum, reviveNum, petSkillReviveNum);
         data.isDie = IsDie;
         data.mushroomNumber = m_SpecialStruct.poison_mushroomNum;
+    }
+
+    /// <summary>Shows the level that he brings along and fills its bar; a level that was due is taken now.</summary>
+    private void ShowProgress()
+    {
+        PlayWindow.Instance?.RefreshLevel(curLevel);
+        AddExperienceValue(0);
     }
 
     private void Enter()

@@ -61,6 +61,8 @@ public sealed partial class Player
         m_Struct.speedUp_BeforeAttributeSkill = 0;
         if (Has(Perks.HpByAttributes))
             m_Struct.hpUp_AddNewAttribute = PerOption * options.GetTovikOptionStrList_Attribute().Count;
+        // What he has is a smaller share of more.
+        ShowHp();
     }
 
     private void LevelUpWeapon(Enums.WeaponType type)

@@ -80,6 +80,13 @@ public sealed partial class PlayWindow : Component
         run.OnBossFillAmountEvent -= OnRefreshBossHp;
     }
 
+    /// <summary>Who turns to something else finds his hero as he left him.</summary>
+    protected override void OnAppFocus(bool focused)
+    {
+        if (!focused)
+            Btn_OnPauseDlgClick();
+    }
+
     /// <summary>Lets the upper bar come down, or takes it out of the way of a boss.</summary>
     public void AnimationPlay(bool isDown) => playAni.Play(isDown ? Down : Up);
 
