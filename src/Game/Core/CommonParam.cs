@@ -1,24 +1,55 @@
 namespace Tovik.Game.Core;
 
-/// <summary>Switches of the program.</summary>
-public sealed class CommonParam
+/// <summary>Switches of the program, and where its published files lie. The start of the program may set the switches.</summary>
+public static class CommonParam
 {
-    private bool openTest;
-    private bool openPlatformMode;
+    public const bool isOpenSocket = true;
+    public const bool isOpenRedeemCode = true;
+
+    public const string Platform_Path = "/Tovik/Android";
+    public const string Platform_Tab = "android";
+    public const string Version_Path = "/Tovik/Version/AssetVersion";
+    public const string Bulletin_Path = "/Tovik/Version/Bulletin";
+    public const string Popup_Path = "/Tovik/Version/PopupConfig";
+
+    /// <summary>Without it no analytics are sent.</summary>
+    public static bool isOpenTAStatistics { get => Own.isOpenTAStatistics; set => Own.isOpenTAStatistics = value; }
+
+    public static int taMode { get => Own.taMode; set => Own.taMode = value; }
 
     /// <summary>Shows the testers' buttons.</summary>
-    public static bool isOpenTest
-    {
-        get => Own.openTest;
-        set => Own.openTest = value;
-    }
+    public static bool isOpenTest { get => Own.isOpenTest; set => Own.isOpenTest = value; }
 
     /// <summary>The platform brings videos and offers of its own.</summary>
-    public static bool isOpenPlatformMode
-    {
-        get => Own.openPlatformMode;
-        set => Own.openPlatformMode = value;
-    }
+    public static bool isOpenPlatformMode { get => Own.isOpenPlatformMode; set => Own.isOpenPlatformMode = value; }
 
-    private static CommonParam Own => Global.Of<CommonParam>();
+    /// <summary>Without it newcomers play unguided.</summary>
+    public static bool isOpenGuide { get => Own.isOpenGuide; set => Own.isOpenGuide = value; }
+
+    /// <summary>A shop looks at this version before it is sold.</summary>
+    public static bool isAudit { get => Own.isAudit; set => Own.isAudit = value; }
+
+    public static Enums.PublisherType m_PublisherType { get => Own.m_PublisherType; set => Own.m_PublisherType = value; }
+
+    public static Enums.CDNUrlType m_CDNType { get => Own.m_CDNType; set => Own.m_CDNType = value; }
+
+    public static Enums.ServerURLType m_ServerType { get => Own.m_ServerType; set => Own.m_ServerType = value; }
+
+    public static Enums.ChannelType m_ChannelType { get => Own.m_ChannelType; set => Own.m_ChannelType = value; }
+
+    private static Switches Own => Global.Of<Switches>();
+
+    private sealed class Switches
+    {
+        public bool isOpenTAStatistics;
+        public int taMode = 1;
+        public bool isOpenTest;
+        public bool isOpenPlatformMode;
+        public bool isOpenGuide = true;
+        public bool isAudit;
+        public Enums.PublisherType m_PublisherType = Enums.PublisherType.Kestrel;
+        public Enums.CDNUrlType m_CDNType = Enums.CDNUrlType.Test;
+        public Enums.ServerURLType m_ServerType = Enums.ServerURLType.Test;
+        public Enums.ChannelType m_ChannelType = Enums.ChannelType.Normal;
+    }
 }

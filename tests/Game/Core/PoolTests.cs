@@ -2,6 +2,7 @@ using System.Numerics;
 using Tovik.Game.Core;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
+using Tovik.Runtime.Motion;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Time;
 
@@ -22,6 +23,7 @@ public sealed class PoolTests : IDisposable
         var pool = PoolManager.Instance;
         var first = pool.GetObject(shot);
         first.Position = new(3, 0, 0);
+        first.Motion().MoveTo(new(50, 0, 0), 2).Real();
         pool.RecycleObject(first);
         Assert.Equal(-100000, first.Position.Y);
         Assert.NotSame(first, pool.GetObject(shot));
@@ -31,8 +33,10 @@ public sealed class PoolTests : IDisposable
         var again = pool.GetObject(shot);
         Assert.Same(first, again);
         Assert.True(again.Active);
+        again.Position = Vector3.Zero;
         Live(5);
         Assert.True(again.Active);
+        Assert.Equal(Vector3.Zero, again.Position);
         GameTime.Scale = 1;
         Live(1.3f);
         Assert.False(again.Active);
