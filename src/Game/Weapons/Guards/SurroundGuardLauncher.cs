@@ -9,7 +9,7 @@ public sealed class SurroundGuardLauncher : AbstractLauncher
     private const int HarderRune = 11021;
     private const int BreathingRune = 11022;
 
-    /// <summary>One for each place in the ring.</summary>
+    /// <summary>One for each place in the ring; with more places they come round again.</summary>
     public List<Template> prefab = [];
     public List<Template> prefab_red = [];
 
@@ -77,9 +77,10 @@ public sealed class SurroundGuardLauncher : AbstractLauncher
     {
         GiveBack();
         builtLevel = info.level;
+        var templates = IsRed ? prefab_red : prefab;
         for (var i = 0; i < info.num; i++)
         {
-            var node = PoolManager.Instance.GetObject((IsRed ? prefab_red : prefab)[i]);
+            var node = PoolManager.Instance.GetObject(templates[i % templates.Count]);
             node.Scale = System.Numerics.Vector3.Zero;
             var guard = node.Get<SurroundGuard>()!;
             guard.InitData(info, guardLength, i, repelMul, isBreathe);
