@@ -55,12 +55,15 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void The_switches_are_kept_and_silence_the_music_at_once()
+    public void The_switches_are_kept_and_the_music_follows_them_at_once()
     {
         sounds.PlayBGMusic(BgMusicType.Chapter1);
         Assert.Equal("Chapter1", Assert.Single(Playing).clip!.Name);
         SoundManager.Instance.SetBgMusicStatus();
         Assert.Empty(Playing);
+        SoundManager.Instance.SetBgMusicStatus();
+        Assert.Single(Playing);
+        SoundManager.Instance.SetBgMusicStatus();
         SoundManager.Instance.SetSoundEffectStatus();
         sounds.PlayerSoundEffect(hit);
         Assert.Empty(Playing);
