@@ -122,16 +122,15 @@ public sealed class TouchTests : IDisposable
             shots.Add(Put("shot", "bullet", new(i % 20 * 3, 0, i / 20 * 3), 0.5f));
             shots[^1].Components[1].Destroy();
         }
-        long before = 0;
-        for (var i = 0; i < 60; i++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            if (i == 30)
-                before = GC.GetAllocatedBytesForCurrentThread();
-            foreach (var shot in shots)
-                shot.Position = new((shot.Position.X + 0.7f) % 60, 0, shot.Position.Z);
-            world.Tick(Clock.Step);
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 30; i++)
+            {
+                foreach (var shot in shots)
+                    shot.Position = new((shot.Position.X + 0.7f) % 60, 0, shot.Position.Z);
+                world.Tick(Clock.Step);
+            }
+        }));
     }
 
     private void Steps(int count)

@@ -6,7 +6,17 @@ namespace Tovik.Game.Data;
 /// <summary>The wallet: how many the player holds of each currency and token.</summary>
 public sealed class CurrencyMgr
 {
+    /// <summary>Until a server keeps the balances, the device does.</summary>
+    private const string Key = "Wallet";
+
     private readonly Dictionary<int, int> tokens = [];
+
+    public CurrencyMgr()
+    {
+        foreach (var held in Common.ParseMoreCommonString(World.Current.Storage.Text(Key) ?? "", '/', ','))
+            if (held.Count == 2)
+                tokens[held[0]] = held[1];
+    }
 
     public static CurrencyMgr Instance => Global.Of<CurrencyMgr>();
 
@@ -33,6 +43,7 @@ public sealed class CurrencyMgr
             AppData.Instance.totalGoldNum += num;
         if (itemId == (int)Enums.CurrencyType.Diamond && num < 0)
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.DiamondCut, -num);
+        World.Current.Storage.Set(Key, string.Join('/', tokens.Select(t => $"{t.Key},{t.Value}")));
         OnRefreshCurrencyAction?.Invoke();
     }
 

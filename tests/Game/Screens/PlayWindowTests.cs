@@ -191,12 +191,11 @@ public sealed class PlayWindowTests : ScreenWorld
             Run.OnBossFillAmountEvent?.Invoke(seconds % 1);
             World.Tick(0.02f);
         }
-        for (var i = 0; i < 300; i++)
-            Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 300; i++)
-            Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 300; i++)
+                Frame();
+        }));
     }
 
     private void Open(Enums.StageType type = Enums.StageType.Normal)

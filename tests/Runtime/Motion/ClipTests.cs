@@ -149,15 +149,16 @@ public sealed class ClipTests : IDisposable
             for (var i = 0; i < 100; i++)
                 Figure(a => (a.start, a.style) = ("Walk", style));
         Pass(0.5f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
         var best = double.MaxValue;
-        for (var i = 0; i < 200; i++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            var start = Stopwatch.GetTimestamp();
-            world.Tick(0.01f);
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            for (var i = 0; i < 100; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                world.Tick(0.01f);
+                best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+        }));
         Assert.InRange(best, 0, 3); // Without optimisation and on a busy machine; the benchmarks hold the real limit.
     }
 

@@ -210,13 +210,12 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Running_and_beginning_again_leave_no_garbage()
     {
-        ReadOnlySpan<Vector3> way = [new(1, 0, 0), new(1, 0, 5)];
-        for (var i = 0; i < 20; i++)
-            Round(way);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            Round(way);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Vector3[] way = [new(1, 0, 0), new(1, 0, 5)];
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 20; i++)
+                Round(way);
+        }));
     }
 
     private void Round(ReadOnlySpan<Vector3> way)

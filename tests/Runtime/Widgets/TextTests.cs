@@ -88,10 +88,7 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void A_number_that_changes_every_frame_costs_no_memory()
     {
-        Draw(0, 100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Draw(100, 1000);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Draw(100, 1000)));
         Assert.Equal("99999", text.ToString());
 
         void Draw(int from, int to)

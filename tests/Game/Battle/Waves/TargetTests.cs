@@ -53,15 +53,7 @@ public sealed class TargetTests : IDisposable
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0, (Field.Zombie, 200)), Field.Wave(60));
         field.Live(0.1f);
-        // Now and then the runtime itself takes some memory while it improves the code.
-        Assert.Contains(Enumerable.Range(0, 5).Select(_ => Garbage()).ToList(), bytes => bytes == 0);
-
-        static long Garbage()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Ask();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Assert.Equal(0, Garbage.Of(Ask));
 
         static void Ask()
         {

@@ -83,12 +83,11 @@ public sealed class BattleTextTests : OverlayWorld
                 UI.CreateEnemyHpGo(++hit % 900, enemies[hit % 20], hit % 7 == 0, hit % 8);
             World.Tick(1 / 60f);
         }
-        for (var i = 0; i < 300; i++)
-            Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 300; i++)
-            Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 300; i++)
+                Frame();
+        }));
         Assert.InRange(Texts().Count, 40, 80);
     }
 
