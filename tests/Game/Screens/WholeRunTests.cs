@@ -41,6 +41,18 @@ public sealed class WholeRunTests
         Assert.Empty(battle.Errors);
     }
 
+    [Theory]
+    [InlineData(29, true)]
+    [InlineData(30, false)]
+    public void Only_the_last_stage_leads_to_no_other(int stage, bool leadsOn)
+    {
+        using var battle = new BattleWorld(stage);
+        BattleWorld.Waves.FastPass();
+        battle.Play(2);
+        Assert.Equal(leadsOn, battle.World.Scene.Find("nextBtnGo")!.Active);
+        Assert.True(battle.World.Scene.Find("replay")!.Active);
+    }
+
     [Fact]
     public void A_resumed_run_brings_its_gold_kills_and_level()
     {

@@ -89,10 +89,8 @@ public sealed class ResultDlg : Component
         if (Pictures.Find($"figures/Skin_{profile.GetHeroData(profile.curHeroId).skinId}") is { } hero)
             foreach (var image in heroImageList)
                 image.picture = hero;
-        var next = isSuccess ? Stages.GetInfo(curChapter + 1) : null;
-        nextGo.On = next != null;
-        if (next != null)
-            nextImage.picture = PictureOf(next);
+        nextGo.On = isSuccess && curChapter < Stages.MaxStageNum();
+        nextImage.picture = PictureOf(Stages.GetInfo(curChapter + 1)!);
     }
 
     private void ShowSurvived()
