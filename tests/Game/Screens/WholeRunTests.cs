@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Game.Battle;
 using Tovik.Game.Data;
 using Tovik.Game.Screens;
@@ -51,6 +52,18 @@ public sealed class WholeRunTests
         battle.Play(2);
         Assert.Equal(leadsOn, battle.World.Scene.Find("nextBtnGo")!.Active);
         Assert.True(battle.World.Scene.Find("replay")!.Active);
+    }
+
+    [Fact]
+    public void Experience_is_seen_again_as_soon_as_the_boss_is_dead()
+    {
+        using var battle = new BattleWorld();
+        battle.Play(2);
+        Hud.OnShowBossBar(true);
+        BattleWorld.Waves.SpawnBoss(201, Player.Instance.Node.Position + new Vector3(0, 0, 70), 0);
+        BattleWorld.Waves.m_enemyList[^1].Get<Enemy>()!.Die(0, 0);
+        battle.Play(1.5f);
+        Assert.Equal((false, true), (Hud.bossGo.On, Hud.expGo.On));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tovik.Game.Core;
 using Tovik.Game.Data;
+using Tovik.Game.Screens;
 using Tovik.Game.Shop;
 
 namespace Tovik.Game.Battle;
@@ -106,6 +107,7 @@ public sealed partial class EnemySpawnerMgr
         isBossTime = false;
         spawnerState = SpawnerState.Keeping;
         RemoveArena();
+        PlayWindow.Instance?.OnShowBossBar(false);
         SceneMapControl.Instance.ShowHidSceneObstacle(true);
         if (curWave > maxWave)
             Win("结束_003");
