@@ -3,6 +3,9 @@ namespace Tovik.Runtime.Objects;
 // Waking and switching. All objects that become active in one call are woken before any of them is enabled.
 public sealed partial class Node
 {
+    /// <summary>It and all below it have been enabled; before that, who joins it has his turn with the others.</summary>
+    private bool settled;
+
     internal void Activate()
     {
         Mark();
@@ -12,9 +15,9 @@ public sealed partial class Node
 
     internal void Mark()
     {
-        Active = true;
+        (Active, settled) = (true, false);
         for (var i = 0; i < children.Count; i++)
-            if (children[i].on)
+            if (children[i].on && !children[i].Destroyed)
                 children[i].Mark();
     }
 
@@ -32,6 +35,7 @@ public sealed partial class Node
             return;
         Each(components, Enable);
         Each(children, static child => child.Enable());
+        settled = Active;
     }
 
     internal void Deactivate()
@@ -39,12 +43,19 @@ public sealed partial class Node
         if (!Active)
             return;
         Active = false;
+        // One of them may switch the object on again, and then the others stay on.
         Each(components, static component =>
         {
+            if (component.Node.Active)
+                return;
             Disable(component);
             component.StopRoutines();
         });
-        Each(children, static child => child.Deactivate());
+        Each(children, static child =>
+        {
+            if (!child.Above)
+                child.Deactivate();
+        });
     }
 
     /// <summary>When a call changes the list, all are called again: nobody is left out, and each knows what it has had.</summary>

@@ -25,7 +25,6 @@ public sealed partial class Node
     {
         if (component.Destroyed)
             return;
-        Disable(component);
         component.StopRoutines();
         End(component);
         components.Remove(component);
@@ -141,6 +140,12 @@ public sealed partial class Node
             Activate();
         else if (Active && !Above)
             Deactivate();
+        else if (Active && !settled && parent?.settled != false)
+        {
+            // It left before its turn came, for a parent who has had his.
+            Wake();
+            Enable();
+        }
     }
 
     private void SetScene(Scene? scene)

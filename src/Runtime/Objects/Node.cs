@@ -62,7 +62,7 @@ public sealed partial class Node
 
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    private bool Above => Parent?.Active ?? Scene is { Awake: true };
+    private bool Above => !Destroyed && (Parent?.Active ?? Scene is { Awake: true });
 
     /// <summary>Ends the object and all below it. From now on it counts as absent.</summary>
     public void Destroy()
@@ -78,7 +78,7 @@ public sealed partial class Node
 
     private void End()
     {
-        Destroyed = true;
+        (Destroyed, Active) = (true, false);
         World.Current.Motions.Stop(this);
         foreach (var component in components.ToArray())
             End(component);
@@ -90,6 +90,7 @@ public sealed partial class Node
     {
         if (component.Destroyed)
             return;
+        Disable(component);
         component.Destroyed = true;
         if (component.Woken)
             Guard(component, static c => c.OnDestroy());

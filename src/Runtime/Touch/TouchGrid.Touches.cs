@@ -31,8 +31,7 @@ public sealed partial class TouchGrid
             Tell<Begin>(a, b);
         }
         foreach (var (a, b) in lasting)
-            if (a.Running && b.Running)
-                Tell<Last>(a, b);
+            Tell<Last>(a, b);
         ending.Clear();
         beginning.Clear();
         lasting.Clear();
@@ -95,7 +94,8 @@ public sealed partial class TouchGrid
     {
         foreach (var listener in listeners)
         {
-            if (listener.Destroyed)
+            // Whoever heard before may have switched one of the two off, and then its end was told already.
+            if (listener.Destroyed || !TCall.Ends && !(own.Running && other.Running))
                 continue;
             try
             {
@@ -110,21 +110,29 @@ public sealed partial class TouchGrid
 
     private interface ITell
     {
+        static abstract bool Ends { get; }
+
         static abstract void Call(Component listener, Shape own, Shape other);
     }
 
     private readonly struct Begin : ITell
     {
+        public static bool Ends => false;
+
         public static void Call(Component listener, Shape own, Shape other) => listener.OnTouch(own, other);
     }
 
     private readonly struct Last : ITell
     {
+        public static bool Ends => false;
+
         public static void Call(Component listener, Shape own, Shape other) => listener.OnTouching(own, other);
     }
 
     private readonly struct Over : ITell
     {
+        public static bool Ends => true;
+
         public static void Call(Component listener, Shape own, Shape other) => listener.OnTouchEnd(own, other);
     }
 }

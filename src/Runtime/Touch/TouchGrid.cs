@@ -34,7 +34,6 @@ public sealed partial class TouchGrid
 
     internal void Remove(Shape shape)
     {
-        Unlink(shape);
         if (Layers.Starts(shape.Node.Layer))
             seekers.Remove(shape);
         if (shape.Node.Shape == shape)
@@ -45,6 +44,8 @@ public sealed partial class TouchGrid
                     at.Sibling = shape.Sibling;
         shape.Sibling = null;
         Unfile(shape);
+        // Last, for who hears of it may switch the shape on again.
+        Unlink(shape);
     }
 
     /// <summary>Its object moved: it is filed anew before the next question.</summary>
