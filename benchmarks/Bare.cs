@@ -16,7 +16,7 @@ internal sealed class Bare
     private readonly Sheets sheets = new();
     private readonly List<(Picture Picture, Vector3 At, float Size, float Shadow)> figures = [];
     private readonly Ground ground;
-    private readonly Picture shadow = Pictures.Find("effects/shadow")!;
+    private readonly Picture shadow = Pictures.Find("effects/glow")!;
     private Camera3D camera;
 
     public Bare(World world)

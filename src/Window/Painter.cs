@@ -13,8 +13,7 @@ internal sealed class Painter : IDisposable
 {
     private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
 
-    private readonly Shader plain = new("picture", "picture");
-    private readonly Shader altered = new("picture", "altered");
+    private readonly Shader[] shaders = [new("picture", "picture"), new("picture", "altered"), new("picture", "shadow")];
     private readonly Sheets sheets = new();
     private readonly Batch batch;
     private readonly FieldPainter field;
@@ -23,7 +22,7 @@ internal sealed class Painter : IDisposable
 
     public Painter()
     {
-        batch = new Batch(plain, altered);
+        batch = new Batch(shaders);
         var figures = new Figures(batch, sheets);
         field = new FieldPainter(batch, figures, new GroundPainter(sheets));
         canvases = new CanvasPainter(batch, sheets, figures);
@@ -72,8 +71,8 @@ internal sealed class Painter : IDisposable
         canvases.Dispose();
         batch.Dispose();
         sheets.Dispose();
-        plain.Dispose();
-        altered.Dispose();
+        foreach (var shader in shaders)
+            shader.Dispose();
     }
 
     /// <summary>The view of flat pieces, in units of which so many fill the picture, from its middle.</summary>

@@ -7,7 +7,7 @@ namespace Tovik.Window.Field;
 /// <summary>Draws what lies on the ground.</summary>
 internal sealed class Flat(Batch batch, Sheets sheets)
 {
-    private readonly Picture? shadow = Pictures.Find("effects/shadow");
+    private static readonly Color Dark = new(0.08f, 0.12f, 0.16f, 0.5f);
 
     public void Draw(Mark mark, in Eye eye)
     {
@@ -20,7 +20,7 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         var far = eye.Lay(Vector3.Transform(new(0, 0, mark.size.Y / 2 * scale.Z), node.Rotation));
         if (mark.fill >= 1)
         {
-            Put(sheet.Id, frame, at, right, far, paint);
+            Put(batch.Add(sheet.Id), frame, at, right, far, paint);
             return;
         }
         Span<Vector4> pieces = stackalloc Vector4[Sector.Most * 2];
@@ -38,19 +38,15 @@ internal sealed class Flat(Batch batch, Sheets sheets)
     /// <summary>The higher something flies, the wider and paler its shadow is.</summary>
     public void Shadow(Sprite sprite, in Eye eye)
     {
-        var sheet = sheets.Of(shadow);
-        if (shadow == null)
-            return;
         var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
         var height = MathF.Max(0, at.Y - eye.Floor) / (sprite.size * MathF.Abs(scale.Y) + 0.01f);
-        var half = sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
-        var paint = new Paint(eye.Light.Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
-        Put(sheet.Id, Frame.Of(shadow, sheet), at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
+        var half = 0.96f * sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
+        var paint = new Paint((Dark * eye.Light).Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
+        Put(batch.Add(sheets.White.Id, Finish.Shadow), new(-1, -1, 1, 1), at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
     }
 
-    private void Put(uint sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
+    private static void Put(Span<Vertex> corners, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
     {
-        var corners = batch.Add(sheet);
         corners[0] = new(at - right - far, new(frame.Left, frame.Bottom), paint);
         corners[1] = new(at + right - far, new(frame.Right, frame.Bottom), paint);
         corners[2] = new(at + right + far, new(frame.Right, frame.Top), paint);

@@ -13,7 +13,7 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
 
     public void Draw(World world, in Eye eye)
     {
-        batch ??= new Batch(shader, shader, 16);
+        batch ??= new Batch([shader], 16);
         var drawn = world.Drawn;
         batch.Look(eye.View);
         shader.Set("target", new Vector2(eye.Target.X, eye.Target.Z));

@@ -39,7 +39,7 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         if (sprite.yields)
             tint = tint.Fade(Yield(at, width, height, eye));
         var paint = new Paint(tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
-        Put(batch.Add(sheet.Id, paint.Altered), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
+        Put(batch.Add(sheet.Id, paint.Finish), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
     }
 
     /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>

@@ -6,7 +6,7 @@ namespace Tovik.Window.Graphics;
 
 /// <summary>
 /// Collects four-cornered pieces and draws them in the order in which they came. Pieces in a row that lie on the same
-/// sheet are drawn in one call, unless some of them need the second shader.
+/// sheet are drawn in one call, unless some of them need another shader.
 /// </summary>
 internal sealed unsafe class Batch : IDisposable
 {
@@ -19,16 +19,16 @@ internal sealed unsafe class Batch : IDisposable
     private readonly uint[] buffers = new uint[Buffers];
     private readonly int room;
     private readonly uint order;
-    private readonly Shader plain;
-    private readonly Shader altered;
+    private readonly Shader[] shaders;
     private readonly List<Stretch> stretches = [];
     private int count;
     private int turn;
 
-    public Batch(Shader plain, Shader altered, int room = Most)
+    /// <param name="shaders">One for each finish that is asked for.</param>
+    /// <param name="room">How many pieces are collected before they are drawn.</param>
+    public Batch(Shader[] shaders, int room = Most)
     {
-        (this.plain, this.altered) = (plain, altered);
-        this.room = room;
+        (this.shaders, this.room) = (shaders, room);
         corners = new Vertex[room * 4];
         var numbers = new ushort[room * 6];
         for (var i = 0; i < room; i++)
@@ -59,12 +59,12 @@ internal sealed unsafe class Batch : IDisposable
 
     /// <summary>Room for the corners of one piece: lower left, lower right, upper right, upper left.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Span<Vertex> Add(uint sheet, bool altered = false)
+    public Span<Vertex> Add(uint sheet, Finish finish = Finish.Plain)
     {
         if (count == room)
             Draw();
-        if (stretches.Count == 0 || !stretches[^1].Takes(sheet, altered, Clip))
-            stretches.Add(new(sheet, altered, Clip, count));
+        if (stretches.Count == 0 || !stretches[^1].Takes(sheet, finish, Clip))
+            stretches.Add(new(sheet, finish, Clip, count));
         return corners.AsSpan(count++ * 4, 4);
     }
 
@@ -72,7 +72,7 @@ internal sealed unsafe class Batch : IDisposable
     public void Look(Matrix4x4 view)
     {
         Draw();
-        foreach (var shader in (ReadOnlySpan<Shader>)[plain, altered])
+        foreach (var shader in shaders)
         {
             shader.Use();
             shader.Set("view", view);
@@ -96,7 +96,7 @@ internal sealed unsafe class Batch : IDisposable
             var stretch = stretches[i];
             if (stretch.Clip != clip)
                 Graphics.Clip.Apply(clip = stretch.Clip);
-            var wanted = stretch.Altered ? altered : plain;
+            var wanted = shaders[(int)stretch.Finish];
             if (shader != wanted)
                 (shader = wanted).Use();
             var end = i + 1 < stretches.Count ? stretches[i + 1].From : count;
@@ -128,8 +128,8 @@ internal sealed unsafe class Batch : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    private readonly record struct Stretch(uint Sheet, bool Altered, Clip? Clip, int From)
+    private readonly record struct Stretch(uint Sheet, Finish Finish, Clip? Clip, int From)
     {
-        public bool Takes(uint sheet, bool altered, Clip? clip) => Sheet == sheet && Altered == altered && Clip == clip;
+        public bool Takes(uint sheet, Finish finish, Clip? clip) => Sheet == sheet && Finish == finish && Clip == clip;
     }
 }

@@ -24,8 +24,7 @@ internal readonly struct Paint
         effect = dissolve <= 0 && grey <= 0 ? 0 : Pack(new(dissolve, grey, 0, 0));
     }
 
-    /// <summary>Needs more than the plain shader does.</summary>
-    public bool Altered => effect != 0;
+    public Finish Finish => effect == 0 ? Finish.Plain : Finish.Altered;
 
     private static uint Pack(Vector4 shares)
     {

@@ -1,0 +1,13 @@
+namespace Tovik.Window.Graphics;
+
+/// <summary>Which of the shaders a piece needs.</summary>
+internal enum Finish
+{
+    Plain,
+
+    /// <summary>A picture that is grey or dissolves.</summary>
+    Altered,
+
+    /// <summary>No picture, but a soft round spot.</summary>
+    Shadow,
+}
