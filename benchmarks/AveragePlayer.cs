@@ -4,7 +4,6 @@ using Tovik.Game.Core;
 using Tovik.Game.Weapons;
 using Tovik.Runtime;
 using Tovik.Runtime.Time;
-using Tovik.Tables;
 
 namespace Tovik.Benchmarks;
 

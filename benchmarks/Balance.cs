@@ -14,12 +14,12 @@ internal static class Balance
     private const float Frame = 1 / 30f;
     private const float Longest = 1800;
 
-    /// <summary>Arguments: runs of each stage, first stage, last stage.</summary>
+    /// <summary>Arguments: runs of each stage, first stage, last stage, threads.</summary>
     public static void Measure(string[] args)
     {
         int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
         var stages = new ConfigAssetsMgr()._stageConfig;
-        var runs = Number(0, 20);
+        var runs = Number(0, 100);
         Console.WriteLine("stage   won  median time   of  level  kills  HP lost");
         for (var stage = Number(1, 1); stage <= Number(2, stages.MaxStageNum()); stage++)
         {

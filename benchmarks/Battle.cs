@@ -1,8 +1,6 @@
 using Tovik.Game.Battle;
 using Tovik.Game.Weapons;
 using Tovik.Runtime;
-using Tovik.Tables;
-using Tovik.Tables.Skills;
 
 namespace Tovik.Benchmarks;
 

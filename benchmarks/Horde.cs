@@ -6,7 +6,6 @@ using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Touch;
-using Tovik.Tables;
 
 namespace Tovik.Benchmarks;
 

@@ -1,0 +1,31 @@
+using Tovik.Benchmarks;
+using Tovik.Game.Core;
+using Tovik.Game.Screens;
+
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>The first stage welcomes a new hero, the tenth is for one who has grown.</summary>
+[Trait("Category", "Slow")]
+public sealed class NewcomerTests
+{
+    private const int Runs = 6;
+
+    [Fact]
+    public void WinsMostRunsOnTheFirstStage() => Assert.True(Wins(1) > Runs / 2);
+
+    [Fact]
+    public void HardlyEverWinsOnTheTenth() => Assert.True(Wins(10) <= 1);
+
+    private static int Wins(int stage) => Enumerable.Range(1, Runs).AsParallel().Count(seed => IsWon(stage, (ulong)seed));
+
+    private static bool IsWon(int stage, ulong seed)
+    {
+        using var battle = new BattleWorld(seed: seed);
+        RunStart.Begin(stage);
+        bool? won = null;
+        UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => won = p?.GetBool();
+        var player = new AveragePlayer(battle.World);
+        battle.Until(() => won != null, 900, player.Act);
+        return won == true;
+    }
+}
