@@ -35,6 +35,8 @@ internal static class Drawing
         Crowd.Stage(world, 300);
         for (var i = 0; i < 30; i++)
             window.Next();
+        // The window would hold the frames back just above the limit, and one late frame could not be made up for.
+        Raylib.SetTargetFPS(0);
         var watch = Stopwatch.StartNew();
         var frames = 0;
         while (watch.Elapsed.TotalSeconds < 5 && window.Next())

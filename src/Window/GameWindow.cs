@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Tovik.Runtime;
 using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Objects;
 using Tovik.Window.Graphics;
 using Tovik.Window.Sounds;
 
@@ -16,6 +17,7 @@ public sealed class GameWindow : IDisposable
     private readonly Speaker speaker;
     private readonly Signals signals = new();
     private readonly Stopwatch watch = new();
+    private Scene? scene;
     private bool away;
     private bool focused = true;
 
@@ -85,8 +87,9 @@ public sealed class GameWindow : IDisposable
         world.Tick(seconds);
         speaker.Play();
         Draw();
-        painter.Prepare();
         Raylib.EndDrawing();
+        if (scene != world.Scene)
+            Settle();
         return true;
     }
 
@@ -110,6 +113,18 @@ public sealed class GameWindow : IDisposable
         speaker.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>
+    /// The first picture of a scene stands still for a moment, so that nothing stutters once things move: pages are loaded,
+    /// and the memory that the scene will keep is sorted out.
+    /// </summary>
+    private void Settle()
+    {
+        scene = world.Scene;
+        painter.Prepare();
+        GC.Collect();
+        watch.Restart();
     }
 
     private void Fit() => world.Display.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -62,7 +62,7 @@ internal sealed class Painter : IDisposable
         Calls = batch.Calls;
     }
 
-    /// <summary>Does a little of what the next pictures will need.</summary>
+    /// <summary>Does now what later pictures would have to wait for.</summary>
     public void Prepare() => sheets.Prepare();
 
     public void Dispose()

@@ -10,7 +10,6 @@ internal sealed unsafe class Sheets : IDisposable
     private const int Growing = 0x2800, Shrinking = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
     private readonly Dictionary<PicturePage, Sheet> sheets = [];
-    private int prepared;
     private PicturePage? lastPage;
     private Sheet last;
 
@@ -29,14 +28,12 @@ internal sealed unsafe class Sheets : IDisposable
         return last;
     }
 
-    /// <summary>Loads one more page before it is needed. A few frames of this while the game opens spare it hitches later.</summary>
+    /// <summary>Loads all pages that are still missing.</summary>
     public void Prepare()
     {
-        if (prepared == Pictures.Pages.Count)
-            return;
-        var page = Pictures.Pages[prepared++];
-        if (!sheets.ContainsKey(page))
-            sheets[page] = Load(page);
+        foreach (var page in Pictures.Pages)
+            if (!sheets.ContainsKey(page))
+                sheets[page] = Load(page);
     }
 
     public void Dispose()
