@@ -87,7 +87,7 @@ public sealed class BossSkillTests : IDisposable
         Begin(body);
         Assert.True(shield.On);
         arena.Live(1.1f);
-        Assert.Equal(low + enemy.totalHp * 0.03f, enemy.realHp, 1f);
+        Assert.Equal(low + enemy.totalHp * body.Get<ShieldSkill>()!.shieldHpRecovery, enemy.realHp, 1f);
         body.Node.Rotation = Turn.About(0);
         enemy.EnemyHit(1, default, null, 0, 1, 0, 0, null);
         Assert.Equal((Enums.BossBehaviorType.Dizness, false, true), (body.m_BehaviorType, shield.On, enemy.isDizzy));
