@@ -54,7 +54,7 @@ public static class Library
     public static Template Template(string name) =>
         Find(name) ?? throw new KeyNotFoundException($"There is no template \"{name}\"");
 
-    /// <summary>All templates of a folder below objects/, such as "enemies".</summary>
+    /// <summary>All templates of a folder below objects/, such as "enemies", or all "screens".</summary>
     public static IEnumerable<Template> Group(string group) => Templates.Values.Where(t => t.Group == group);
 
     public static IEnumerable<Template> All => Templates.Values;
@@ -115,8 +115,12 @@ public static class Library
                 Take(new Template((string)piece.Attribute("name")!, "theme", file, piece));
             return;
         }
-        Take(new Template(Path.GetFileNameWithoutExtension(file), Path.GetFileName(Path.GetDirectoryName(file)!), file, null));
+        Take(new Template(Path.GetFileNameWithoutExtension(file), GroupOf(file), file, null));
     }
+
+    /// <summary>Screens lie in the folders of their features and are screens all the same.</summary>
+    private static string GroupOf(string file) =>
+        Path.GetRelativePath(Folder, file).Split(Path.DirectorySeparatorChar) is ["screens", ..] ? "screens" : Path.GetFileName(Path.GetDirectoryName(file)!);
 
     private static void Take(Template template)
     {
