@@ -1,9 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Time;
 
 namespace Tovik.Benchmarks;
 

@@ -1,8 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>

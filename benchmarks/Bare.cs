@@ -1,7 +1,5 @@
 using System.Numerics;
 using Raylib_cs;
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
 using Tovik.Window.Graphics;
 using Color = Raylib_cs.Color;
 
@@ -54,7 +52,7 @@ internal sealed class Bare
     /// <summary>The library's x and z make a right-handed ground, ours a left-handed one.</summary>
     private static Vector3 Turn(Vector3 at) => at with { Z = -at.Z };
 
-    private static Rectangle Share(Picture picture, Sheet sheet) => new(
+    private static Rectangle Share(Picture picture, Window.Graphics.Sheet sheet) => new(
         picture.Source.X * sheet.Pixel.X, picture.Source.Y * sheet.Pixel.Y, picture.Source.Width * sheet.Pixel.X, picture.Source.Height * sheet.Pixel.Y);
 
     private static void Flat(uint texture, Rectangle part, Vector3 at, float half)

@@ -1,7 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>What a frame of a late battle costs: a horde, and six weapons in their last form that fire without pause.</summary>

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
 
 namespace Tovik.Benchmarks;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Raylib_cs;
-using Tovik.Runtime;
 using Tovik.Window;
 
 namespace Tovik.Benchmarks;

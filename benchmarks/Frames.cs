@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tovik.Runtime;
 
 namespace Tovik.Benchmarks;
 

@@ -1,7 +1,3 @@
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>Circles around the middle in little hops.</summary>

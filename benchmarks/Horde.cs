@@ -1,11 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Touch;
 
 namespace Tovik.Benchmarks;
 

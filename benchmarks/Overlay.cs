@@ -1,7 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Benchmarks;
 

@@ -1,7 +1,6 @@
 using Tovik.Benchmarks;
-using Tovik.Runtime.Content;
 
-Library.Open(typeof(Tovik.Game.Battle.Player).Assembly);
+Library.Open(typeof(Player).Assembly);
 if (args is ["balance", .. var rest])
 {
     Balance.Measure(rest);

@@ -1,7 +1,3 @@
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Touch;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>Flies back and forth and counts whom it hits.</summary>

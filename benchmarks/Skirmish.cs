@@ -1,7 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Touch;
 
 namespace Tovik.Benchmarks;
 

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Switches of the program, and where its published files lie. The start of the program may set the switches.</summary>
 public static class CommonParam

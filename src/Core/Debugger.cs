@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The one door for log lines, with its switch.</summary>
 public sealed class Debugger

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The few notifications that concern the whole game.</summary>
 public sealed class EventManager

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Plain records of a few values.</summary>
 public static class ObjectArray

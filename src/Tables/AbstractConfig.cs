@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Tables;
 
 /// <summary>A table of the game's numbers, read from one sheet.</summary>

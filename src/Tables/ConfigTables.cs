@@ -1,19 +1,4 @@
 using System.Reflection;
-using Tovik.Tables.Constants;
-using Tovik.Tables.Draws;
-using Tovik.Tables.Equipment;
-using Tovik.Tables.Gifts;
-using Tovik.Tables.Heroes;
-using Tovik.Tables.Items;
-using Tovik.Tables.Modes;
-using Tovik.Tables.Pets;
-using Tovik.Tables.Season;
-using Tovik.Tables.Sheets;
-using Tovik.Tables.Shop;
-using Tovik.Tables.Skills;
-using Tovik.Tables.Stages;
-using Tovik.Tables.Tasks;
-using Tovik.Tables.Texts;
 
 namespace Tovik.Tables;
 

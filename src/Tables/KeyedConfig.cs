@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Tables;
 
 /// <summary>A table whose rows are looked up by a number. Of several rows with one key the last counts.</summary>

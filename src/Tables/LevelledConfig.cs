@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Tables;
 
 /// <summary>A table of things that rise in levels: one row for each type and level.</summary>

@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Tables;
 
 /// <summary>A table that keeps its rows in the order of the sheet.</summary>

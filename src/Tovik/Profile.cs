@@ -1,5 +1,3 @@
-using Tovik.Game.Data;
-
 namespace Tovik;
 
 /// <summary>Who plays, and how far he is.</summary>

@@ -1,9 +1,6 @@
 using System.Diagnostics;
 using Tovik;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Drawing;
 using Tovik.Window;
 
 try

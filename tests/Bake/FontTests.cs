@@ -1,7 +1,5 @@
 using Tovik.Bake;
 using Tovik.Bake.Fonts;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Drawing;
 
 namespace Tovik.Tests.Bake;
 

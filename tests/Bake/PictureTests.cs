@@ -1,6 +1,5 @@
 using Tovik.Bake;
 using Tovik.Bake.Pictures;
-using Tovik.Runtime.Drawing;
 
 namespace Tovik.Tests.Bake;
 

@@ -1,13 +1,7 @@
 using System.Reflection;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
-namespace Tovik.Tests.Game.Data;
+namespace Tovik.Tests.Core;
 
 public sealed class LanguageTests : IDisposable
 {

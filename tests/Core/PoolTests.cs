@@ -1,12 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 
-namespace Tovik.Tests.Game.Core;
+namespace Tovik.Tests.Core;
 
 public sealed class PoolTests : IDisposable
 {

@@ -1,9 +1,7 @@
 using System.Text.Json;
-using Tovik.Game.Core;
-using Tovik.Runtime;
 using Tovik.Runtime.Device;
 
-namespace Tovik.Tests.Game.Core;
+namespace Tovik.Tests.Core;
 
 public sealed class SaveTests : IDisposable
 {

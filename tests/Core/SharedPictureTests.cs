@@ -1,8 +1,6 @@
-using Tovik.Game.Data;
-using Tovik.Runtime.Drawing;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Data;
+namespace Tovik.Tests.Core;
 
 public sealed class SharedPictureTests : ScreenWorld
 {

@@ -1,10 +1,6 @@
 using System.Reflection;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Sounds;
 
-namespace Tovik.Tests.Game.Core;
+namespace Tovik.Tests.Core;
 
 public sealed class SoundTests : IDisposable
 {

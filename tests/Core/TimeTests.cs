@@ -1,9 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-
-namespace Tovik.Tests.Game.Core;
+namespace Tovik.Tests.Core;
 
 public sealed class TimeTests : IDisposable
 {

@@ -1,11 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Touch;
 
 namespace Tovik.Tests.Runtime;
 

@@ -1,7 +1,3 @@
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-
 namespace Tovik.Tests.Runtime;
 
 public sealed class OrderTests : IDisposable

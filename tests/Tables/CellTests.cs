@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tovik.Tables.Sheets;
 
 namespace Tovik.Tests.Tables;
 

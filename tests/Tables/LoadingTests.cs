@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Tests.Tables;
 
 public sealed class LoadingTests : IDisposable

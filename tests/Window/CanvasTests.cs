@@ -1,8 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Window;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
 
 namespace Tovik.Tests.Window;
 

@@ -1,7 +1,4 @@
 using SkiaSharp;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Window;
 

@@ -1,15 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
-using Tovik.Game.Screens;
-using Tovik.Game.Shop;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Tests.Window;
 
 /// <summary>

@@ -1,8 +1,4 @@
 using System.Reflection;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Window;
 

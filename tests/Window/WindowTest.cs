@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
 using Tovik.Window;
 
 namespace Tovik.Tests.Window;

@@ -4,7 +4,6 @@ using Tovik.Bake.Fonts;
 using Tovik.Bake.Pictures;
 using Tovik.Bake.Sounds;
 using Tovik.Runtime.Content;
-using Tovik.Tables.Sheets;
 
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A bubble or panel that goes away when the player presses anywhere else.</summary>
 public abstract class ClosesOutside : Component

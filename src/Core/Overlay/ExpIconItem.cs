@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A burst of icons that belongs to one screen.</summary>
 public sealed class ExpIconItem : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Throws its object in a bow over a high point.</summary>
 public sealed class ParabolaMove : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The bar that follows the hero: his HP, and over it his shield while he has one.</summary>
 public sealed class PlayerHP : Component

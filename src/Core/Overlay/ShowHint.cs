@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A banner with one line.</summary>
 public sealed class ShowHint : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A line that floats by itself.</summary>
 public sealed class ShowTitleText : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A text that jumps out of a hit, drifts up and fades. It is used again and again.</summary>
 public sealed class ShowWave : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>An arrow at the edge of the canvas that points to a treasure box.</summary>
 public sealed class UIBoxHint : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A help panel. The button that opens it closes it too, so a press there is left to the button.</summary>
 public sealed class UIDirectionShow : ClosesOutside

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Opens and closes a help panel.</summary>
 public sealed class UIDirectoryButton : Component

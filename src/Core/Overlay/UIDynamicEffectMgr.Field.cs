@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // What belongs to places on the field. It is placed at the end of a frame, when the camera has moved, or it would tremble.
 public sealed partial class UIDynamicEffectMgr
@@ -20,6 +19,7 @@ public sealed partial class UIDynamicEffectMgr
     private readonly Dictionary<string, List<ShowWave>> enemyShowDic = [];
     private readonly List<UIBoxHint> boxList = [];
     private PlayerHP? playerHp;
+    private Node? hero;
 
     /// <summary>The damage of a hit; its multiplier picks the colour.</summary>
     public void CreateEnemyHpGo(int num, Node targetTrans, bool isCritical, float percent)
@@ -43,9 +43,10 @@ public sealed partial class UIDynamicEffectMgr
         return null;
     }
 
-    public void CreatePlayerHP()
+    public void CreatePlayerHP(Node hero)
     {
         DestroyPlayerHp();
+        this.hero = hero;
         playerHp = playerHpGo.Model.Copy(Node, true).Get<PlayerHP>()!;
         ShowPlayerHp();
     }
@@ -109,8 +110,8 @@ public sealed partial class UIDynamicEffectMgr
 
     private void ShowPlayerHp()
     {
-        if (playerHp != null && Player.Instance is { } hero)
-            playerHp.Node.Area!.Offset = WorldToScreen(hero.Node);
+        if (playerHp != null && hero.Exists())
+            playerHp.Node.Area!.Offset = WorldToScreen(hero!);
     }
 
     private IEnumerator<Wait> FollowField()

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // Rewards that burst out of where they were won and fly to their counters.
 public sealed partial class UIDynamicEffectMgr

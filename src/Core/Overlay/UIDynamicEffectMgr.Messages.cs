@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Events;
-using Tovik.Game.Screens;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // Words that rise and are gone, and banners. A banner's template moves and ends itself.
 public sealed partial class UIDynamicEffectMgr
@@ -46,7 +44,7 @@ public sealed partial class UIDynamicEffectMgr
     public void ShowStageHintEffect(Node? startTrans, int chapterId)
     {
         var banner = stageHintTemplate.Model.Copy(Node, false);
-        banner.Get<UIStageTargetHint>()!.InitData(chapterId);
+        banner.Get<IBanner>()!.InitData(chapterId);
         banner.On = true;
     }
 
@@ -54,7 +52,7 @@ public sealed partial class UIDynamicEffectMgr
     public void ShowStageHintEffect(int entryId, int id)
     {
         var banner = dailyBuffTemplate.Model.Copy(Node, false);
-        banner.Get<UIDailyBuffShowItem>()!.InitData(entryId);
+        banner.Get<IBanner>()!.InitData(entryId);
         banner.On = true;
         banner.Area!.Offset = new(-Aside, 300 - 150 * id);
         banner.Motion().Real().Wait(0.25f * (id + 1)).OffsetXTo(0, 0.2f).Wait(2).OffsetXTo(-Aside, 0.2f).Then(banner.Destroy);

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // Where things are on the overlay: units from its middle, y up.
 public sealed partial class UIDynamicEffectMgr

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>
 /// Draws what lives for a moment above all screens: floating words, flying rewards, banners, and on the field the damage
@@ -27,7 +25,7 @@ public sealed partial class UIDynamicEffectMgr : Component
 
     protected override void OnStart()
     {
-        if (roleText != null && PlayerDataMgr.Instance.roleId is var id)
+        if (roleText != null && AppData.Instance.roleID is var id)
             roleText.text = id == "#" ? "" : id;
     }
 }

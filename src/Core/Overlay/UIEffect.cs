@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Numbers and bars that run up in steps, on real time. The caller's component carries the routine.</summary>
 public static class UIEffect

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Gives a text one of its colours.</summary>
 public sealed class UIHintColorControl : Component

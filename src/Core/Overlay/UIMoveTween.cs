@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Moves a widget along a path, again and again, while it is on.</summary>
 public sealed class UIMoveTween : Component

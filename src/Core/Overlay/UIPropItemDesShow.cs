@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Says what an item is, next to its cell.</summary>
 public sealed class UIPropItemDesShow : ClosesOutside

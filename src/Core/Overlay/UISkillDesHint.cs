@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Says what a skill does, above its icon.</summary>
 public sealed class UISkillDesHint : ClosesOutside

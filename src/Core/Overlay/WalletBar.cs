@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The counters that rewards fly to. They are seen while something arrives, whatever screen is open below.</summary>
 public sealed class WalletBar : Component

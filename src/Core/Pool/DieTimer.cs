@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Hides or destroys an object that no pool owns.</summary>
 public sealed class DieTimer : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Destroys its object after so many seconds of game time.</summary>
 public sealed class Lifetime : Component

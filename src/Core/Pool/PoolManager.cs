@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Hands out the short-lived objects of a run and takes them back. A copy finds its pool by its template's name.</summary>
 public sealed class PoolManager

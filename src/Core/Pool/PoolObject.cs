@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Returns its pooled object after a lifetime of game time.</summary>
 public sealed class PoolObject : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>All copies of one template.</summary>
 public sealed class PoolSpawn : Component

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // Reading and writing. Each role has a record of its own; the language and the downloaded tables belong to the device.
 public sealed partial class AppData

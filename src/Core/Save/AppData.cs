@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>
 /// What the device remembers between two sessions: one record, stored whole. The names and their order are the format of

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>An avatar or frame, and whether the player has seen it.</summary>
 public sealed class NewAvatarRecord

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>
 /// Stores the changed record a little later, so that many changes in a row are one write, and at once when the player

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>An entry of the skill collection.</summary>
 public sealed class SkillRecord

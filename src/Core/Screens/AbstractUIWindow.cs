@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>What makes an object a screen: it is open while the object is on.</summary>
 public abstract class AbstractUIWindow : Component

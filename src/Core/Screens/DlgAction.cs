@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Lets a dialog pop up and shrink away, on real time: most of them open while the run stands still.</summary>
 public sealed class DlgAction : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Keeps presses away from the screens below for a moment.</summary>
 public sealed class MaskTip : Component

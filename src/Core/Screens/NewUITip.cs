@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A tip, known by its id. Its own script stands on the same object and listens for the argument.</summary>
 public sealed class NewUITip : AbstractUIWindow

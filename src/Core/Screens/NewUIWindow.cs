@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A window, known by its id.</summary>
 public sealed class NewUIWindow : AbstractUIWindow

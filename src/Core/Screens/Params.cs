@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The one argument of a dialog or tip. It holds a value of one kind, and only that kind's getter gives it back.</summary>
 public abstract class Params

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The dialogs. Several can be open at once.</summary>
 public enum UIDlgId

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 // Every file of content/screens that carries an id is a screen. Ids without one get the common empty frame,
 // so that whoever opens them need not know what is built.

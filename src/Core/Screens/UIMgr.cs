@@ -1,7 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Opens and closes every screen of the game by its id.</summary>
 public sealed partial class UIMgr : Component, IOwnNode
@@ -100,7 +97,7 @@ public sealed partial class UIMgr : Component, IOwnNode
     public string ReturnWindowsShowInfo()
     {
         var window = _dicWindow.Values.FirstOrDefault(w => w.Node.On)?.window;
-        var tab = window == UIWindowID.Main && UIMenuBar.Instance is { } bar ? $"({bar.curMenuType})" : "";
+        var tab = window == UIWindowID.Main && Global<ITabs>.Value is { } tabs ? $"({tabs.Chosen})" : "";
         return $"{window}{tab}-{_dicDlg.Values.FirstOrDefault(d => d.Node.On)?.dlg}-{_dicTip.Values.FirstOrDefault(t => t.Node.On)?.tip}";
     }
 

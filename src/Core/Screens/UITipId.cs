@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The tips: what lies above the dialogs.</summary>
 public enum UITipId

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The full-screen windows, of which one is shown.</summary>
 public enum UIWindowID

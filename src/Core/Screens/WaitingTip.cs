@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Takes every press while the game waits for an answer. Only a long wait gets to show its spinner.</summary>
 public sealed class WaitingTip : Component

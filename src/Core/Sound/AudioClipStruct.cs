@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The clip of a kind of effect, and how it is played.</summary>
 public sealed class AudioClipStruct

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Plays a sound whenever its object appears.</summary>
 public sealed class ShowSound : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The player's switches for music, effects and vibration.</summary>
 public sealed class SoundManager

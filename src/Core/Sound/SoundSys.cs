@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Plays effects on as many channels as are needed at once, and one track of music.</summary>
 public sealed class SoundSys : Component

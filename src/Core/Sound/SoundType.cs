@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>The effects that are asked for by kind. Each has a clip of its name.</summary>
 public enum SoundType

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Data;
+namespace Tovik.Core;
 
 /// <summary>The holder of all tables, and of the lists in which they look up pictures and templates by name.</summary>
 public sealed class ConfigAssetsMgr : ConfigTables

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Data;
+namespace Tovik.Core;
 
 /// <summary>The pictures and colours that belong to a quality or a kind and not to one item.</summary>
 public sealed class SpriteResoursControl : Component

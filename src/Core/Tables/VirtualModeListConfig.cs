@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Core;
 
 /// <summary>A list of pictures or templates that tables name: a picture list of the art folder, or folders of objects.</summary>
 public sealed class VirtualModeListConfig(params string[] lists)

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Core;
 
 /// <summary>The current language and the texts in it.</summary>
 public sealed class LanguageMgr

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Says the text of an id, in whatever language the player reads.</summary>
 public sealed class UILanguageText : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>One call after a while. It belongs to its host and never comes when that one's object goes off before.</summary>
 public static class Delay

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A plain object that wants a call every frame.</summary>
 public interface IUpdate

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Runs the routines of plain objects, across scenes.</summary>
 public sealed class RoutineHost : Component

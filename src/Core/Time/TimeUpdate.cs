@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Named countdowns, told once a second of game time how long they have left.</summary>
 public sealed class TimeUpdate : Component

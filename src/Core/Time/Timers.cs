@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>One-shot countdowns by name. Their owner drives them, so they stand still whenever he does.</summary>
 public sealed class Timers

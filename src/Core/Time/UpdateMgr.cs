@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Calls plain objects every frame, whatever the game's clock does.</summary>
 public sealed class UpdateMgr : Component

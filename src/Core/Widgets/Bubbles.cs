@@ -1,8 +1,8 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
-internal static class Bubbles
+public static class Bubbles
 {
     private const float Edge = 24;
 

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>
 /// Tells a click from a double click and a long press. It has to wait for the second click, so a single one is told late:

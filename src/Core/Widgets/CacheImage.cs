@@ -1,6 +1,4 @@
-using Tovik.Game.Online;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Loads a picture from the web once and keeps it as a file. Each request has its own handler.</summary>
 public sealed class CacheImage

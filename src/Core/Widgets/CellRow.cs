@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Cells that pop up one after the other, each with a sound a tone higher than the one before.</summary>
 public sealed class CellRow(Component host, Node group)

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Switches an object off while the widget that it belongs to lies outside the display.</summary>
 public sealed class CheckUIInsideScreen : Component

@@ -1,8 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A text in which words written as &lt;a href=address&gt;words&lt;/a&gt; can be tapped.</summary>
 public sealed partial class HyperlinkText : Text, IClick

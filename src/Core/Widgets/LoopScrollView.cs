@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A ring of cards: one in the middle, its neighbours smaller and paler beside it.</summary>
 public sealed class LoopScrollView : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A card of the ring, on its way from one slot to the next.</summary>
 public sealed class LoopScrollViewItem : Component

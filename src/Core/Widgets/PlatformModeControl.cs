@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Shows some objects only on a platform with offers of its own, and others only elsewhere.</summary>
 public sealed class PlatformModeControl : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Says a few words above a widget until the player presses anywhere else.</summary>
 public sealed class ShowDescribeTip : ClosesOutside

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>A switch with one look for on and one for off.</summary>
 public sealed class SwitchUI : Component

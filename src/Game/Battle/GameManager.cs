@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The two switches that stop a run: the play flag, and the clock with the speed that it goes back to.</summary>
 public sealed class GameManager

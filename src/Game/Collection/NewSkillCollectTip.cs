@@ -1,8 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Presents the skills that the collection gained since the last time.</summary>
 public sealed class NewSkillCollectTip : Component

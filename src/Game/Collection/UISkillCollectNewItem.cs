@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>A skill that the collection just gained.</summary>
 public sealed class UISkillCollectNewItem : Component

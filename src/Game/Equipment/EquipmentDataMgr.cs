@@ -1,4 +1,4 @@
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>The equipment that the player owns and wears.</summary>
 public sealed class EquipmentDataMgr
@@ -12,5 +12,5 @@ public sealed class EquipmentDataMgr
 
     /// <summary>The name of a quality, with its step above it.</summary>
     public static string GetEquipmentTitleName(int quality, int qualityLevel) =>
-        quality is < 1 or > 6 ? "" : Data.LanguageMgr.GetMessageByTextId(2012000 + quality - 1) + (qualityLevel > 0 ? " +" + qualityLevel : "");
+        quality is < 1 or > 6 ? "" : LanguageMgr.GetMessageByTextId(2012000 + quality - 1) + (qualityLevel > 0 ? " +" + qualityLevel : "");
 }

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Shows what a merge has made, beside the values of the step before it.</summary>
 public sealed class NormalComposeTip : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>A cell with a piece of equipment.</summary>
 public sealed class UIEquipmentItem : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The steps of the guide for new players. Without a guide all of them count as done.</summary>
 public sealed class NoviceGuideDataMgr

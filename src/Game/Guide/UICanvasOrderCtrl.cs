@@ -1,6 +1,4 @@
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Lifts parts of a screen above the guide's mask while one of its steps points at them.</summary>
 public sealed class UICanvasOrderCtrl : Component

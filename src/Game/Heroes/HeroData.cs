@@ -1,4 +1,4 @@
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 /// <summary>A hero as the player owns him.</summary>
 public sealed class HeroData

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Presents a hero who was won, or the pieces that he brought because he was there already.</summary>
 public sealed class AwardHeroShowPanel : AwardShowPanel

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Presents a relic that was won, or the pieces that it became because it was there already.</summary>
 public sealed class AwardRelicsShowPanel : AwardShowPanel

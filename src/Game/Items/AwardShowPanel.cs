@@ -1,7 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>The stage on which something great is presented: a large picture before the light of its quality.</summary>
 public abstract class AwardShowPanel : Component

@@ -1,8 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>
 /// Celebrates what was won: first each new hero and relic on a stage of its own, then everything in a grid. When it

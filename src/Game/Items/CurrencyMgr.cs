@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Events;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 /// <summary>The wallet: how many the player holds of each currency and token.</summary>
 public sealed class CurrencyMgr

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 /// <summary>The one way in which an item reaches the player, and the weighted rolls behind drops and boxes.</summary>
 public sealed class ProbabilityDropMgr

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>A reward as the server names it.</summary>
 public sealed class RewardItemData

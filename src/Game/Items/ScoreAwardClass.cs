@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>What a box contains, and where the box is: the argument of the preview beside it.</summary>
 public sealed class ScoreAwardClass

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>Shows next to a box what is in it.</summary>
 public sealed class ShowAwardTip : Component

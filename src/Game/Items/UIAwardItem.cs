@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>The cell in which every item is shown. A tap tells more about it.</summary>
 public sealed class UIAwardItem : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>What something costs, beside what the player has of it.</summary>
 public sealed class UICurrencyPayShow : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>A counter of the wallet. What was won is counted up when its icons arrive here.</summary>
 public sealed class UICurrencyShow : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>What a rank of the leaderboard gets. The rank can be a range such as "4~10".</summary>
 public sealed class PLRewardInfo

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>A line of the leaderboard's rewards.</summary>
 public sealed class RewardItem : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Core;
+namespace Tovik.Game;
 
 /// <summary>One reward in a line of the leaderboard.</summary>
 public sealed class RewardItem2 : Component

@@ -1,7 +1,7 @@
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The tabs of the main menu.</summary>
-public sealed class UIMenuBar : Component
+public sealed class UIMenuBar : Component, ITabs
 {
     public MenuType curMenuType = MenuType.Level;
 
@@ -11,7 +11,9 @@ public sealed class UIMenuBar : Component
         private set => Global<UIMenuBar>.Value = value;
     }
 
-    protected override void OnWake() => Instance = this;
+    string ITabs.Chosen => curMenuType.ToString();
+
+    protected override void OnWake() => Global<ITabs>.Value = Instance = this;
 
     public enum MenuType
     {

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The main scene's controller: the one entry for videos, purchases and the queue of popups.</summary>
 public sealed class WindowNodeControl : Component
@@ -12,7 +12,7 @@ public sealed class WindowNodeControl : Component
     protected override void OnWake() => Instance = this;
 
     /// <summary>Calls back once a video was watched. There are none to watch yet, so nothing is ever earned.</summary>
-    public void ShowAd(int adPos, Action cb) => Core.Debugger.Log($"No video for place {adPos}");
+    public void ShowAd(int adPos, Action cb) => Debugger.Log($"No video for place {adPos}");
 
     /// <summary>Rewards a level that the role has reached, or else goes on with the next popup that waits. There are none of either yet.</summary>
     public void CheckLevelUpClick() { }

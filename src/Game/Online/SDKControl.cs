@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Online;
+namespace Tovik.Game;
 
 /// <summary>What the device can do for the game.</summary>
 public sealed class SDKControl

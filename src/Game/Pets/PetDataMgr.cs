@@ -1,4 +1,4 @@
-namespace Tovik.Game.Pets;
+namespace Tovik.Game;
 
 /// <summary>The player's pets. None of them fights yet.</summary>
 public sealed class PetDataMgr

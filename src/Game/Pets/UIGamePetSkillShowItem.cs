@@ -1,11 +1,6 @@
 using System.Globalization;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Pets;
+namespace Tovik.Game;
 
 /// <summary>A skill of the fighting pet during a run: how long until it works again, and when it does.</summary>
 public sealed class UIGamePetSkillShowItem : Component

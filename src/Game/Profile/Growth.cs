@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 /// <summary>How strong a player is when he first reaches a stage: what the waves are balanced for.</summary>
 public static class Growth

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 // The factor that follows the player's fortune: lower after defeats, higher after a first pass.
 public sealed partial class PlayerDataMgr

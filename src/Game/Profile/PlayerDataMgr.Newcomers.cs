@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 // What was won and still has to be presented.
 public sealed partial class PlayerDataMgr

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 // Attack and HP. Until heroes, equipment and talents can be raised, the player grows with the stages he reaches.
 public sealed partial class PlayerDataMgr

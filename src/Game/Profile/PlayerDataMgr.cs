@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Data;
+namespace Tovik.Game;
 
 /// <summary>The player's profile: how far he is, whom he plays and how strong he is.</summary>
 public sealed partial class PlayerDataMgr

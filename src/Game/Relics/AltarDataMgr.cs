@@ -1,4 +1,4 @@
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>The altar and its relics.</summary>
 public sealed class AltarDataMgr

@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The end of a run: how long, how many, what it brought, and what comes next.</summary>
 public sealed class ResultDlg : Component

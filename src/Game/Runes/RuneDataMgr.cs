@@ -1,4 +1,4 @@
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>The runes that the player owns and wears.</summary>
 public sealed class RuneDataMgr

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Progression;
+namespace Tovik.Game;
 
 /// <summary>A cell with a rune.</summary>
 public sealed class UIRuneItem : Component

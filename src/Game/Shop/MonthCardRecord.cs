@@ -1,4 +1,4 @@
-namespace Tovik.Game.Shop;
+namespace Tovik.Game;
 
 /// <summary>What the player has of one card.</summary>
 public sealed class MonthCardRecord

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Shop;
+namespace Tovik.Game;
 
 /// <summary>The shops' state.</summary>
 public sealed class ShopDataMgr

@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Events;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Presents the day's entries one by one.</summary>
 public sealed class DailyBuffShowTip : Component

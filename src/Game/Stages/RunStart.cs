@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Leads into a battle as soon as the game is open: offers the interrupted one, else begins the selected stage.</summary>
 public sealed class RunStart : Component

@@ -1,10 +1,9 @@
 using System.Globalization;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Events;
+namespace Tovik.Game;
 
 /// <summary>Shows one of the day's entries. Its id is that of a perk and of the item that pictures it.</summary>
-public sealed class UIDailyBuffShowItem : Component
+public sealed class UIDailyBuffShowItem : Component, IBanner
 {
     public Image iconImage = null!;
     public Image loadImage = null!;

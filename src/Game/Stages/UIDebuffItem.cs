@@ -1,4 +1,4 @@
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>A line that slides in from the left and out to the right, also while the run stands still.</summary>
 public sealed class UIDebuffItem : Component

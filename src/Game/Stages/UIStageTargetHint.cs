@@ -1,11 +1,9 @@
 using System.Globalization;
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Tells how many minutes a stage must be survived.</summary>
-public sealed class UIStageTargetHint : Component
+public sealed class UIStageTargetHint : Component, IBanner
 {
     private const int SurviveText = 1022017;
 

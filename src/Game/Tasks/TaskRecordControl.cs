@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Events;
+namespace Tovik.Game;
 
 /// <summary>Counts what the player does for all tasks that ask for it.</summary>
 public sealed class TaskRecordControl

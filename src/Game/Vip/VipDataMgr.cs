@@ -1,4 +1,4 @@
-namespace Tovik.Game.Shop;
+namespace Tovik.Game;
 
 /// <summary>The VIP level's privileges.</summary>
 public sealed class VipDataMgr

@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A field on which any weapon can be tried at any level, among enemies that keep coming and a hero who can't fall.</summary>
 public sealed class ShootingRange : Component

@@ -81,6 +81,10 @@ public static class Library
         foreach (var type in room.GetTypes())
             if (type is { IsAbstract: false } && type.IsSubclassOf(typeof(Component)))
                 Kinds.Add(type.Name, type);
+        // A room brings the rooms that it stands on.
+        foreach (var below in room.GetReferencedAssemblies())
+            if (below.Name!.StartsWith("Tovik.", StringComparison.Ordinal))
+                Learn(Assembly.Load(below));
     }
 
     private static string Root()

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>The enemies.</summary>
 public sealed class EnemyConfig : KeyedConfig<EnemyInfo>;

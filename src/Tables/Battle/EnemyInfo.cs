@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>A kind of enemy.</summary>
-public sealed class EnemyInfo : IKeyedRow<EnemyInfo>
+public sealed record EnemyInfo : IKeyedRow<EnemyInfo>
 {
     public int index;
     public string name = ""; // its template

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>The perks.</summary>
 public sealed class EntryConfig : KeyedConfig<EntryInfo>;

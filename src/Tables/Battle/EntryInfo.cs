@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>A perk, as equipment, runes, heroes, relics and daily runs carry it.</summary>
-public sealed class EntryInfo : IKeyedRow<EntryInfo>
+public sealed record EntryInfo : IKeyedRow<EntryInfo>
 {
     public int index;
     public int entryId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>The levels within a run.</summary>
 public sealed class PlayerConfig : KeyedConfig<PlayerInfo>

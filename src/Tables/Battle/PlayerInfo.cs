@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>A level within a run.</summary>
-public sealed class PlayerInfo : IKeyedRow<PlayerInfo>
+public sealed record PlayerInfo : IKeyedRow<PlayerInfo>
 {
     public int index;
     public int level;

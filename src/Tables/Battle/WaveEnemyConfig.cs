@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>The waves of all stages.</summary>
 public sealed class WaveEnemyConfig : KeyedConfig<WaveEnemyInfo>

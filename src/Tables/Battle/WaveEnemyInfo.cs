@@ -1,11 +1,9 @@
 using System.Numerics;
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
 
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>A wave: who comes, how many are kept alive, how strong they are.</summary>
-public sealed class WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
+public sealed record WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
 {
     public int id;
     public float interval; // seconds to the first enemies

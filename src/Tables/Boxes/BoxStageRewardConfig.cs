@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>The stars of the box stages.</summary>
 public sealed class BoxStageRewardConfig : KeyedConfig<BoxStageRewardInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>A star of a box stage.</summary>
-public sealed class BoxStageRewardInfo : IKeyedRow<BoxStageRewardInfo>
+public sealed record BoxStageRewardInfo : IKeyedRow<BoxStageRewardInfo>
 {
     public int indexId;
     public int chapterId; // a box stage

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The call boxes, in the order in which they are shown.</summary>
 public sealed class CallBoxConfig : KeyedConfig<CallBoxInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A box that is called with its own keys.</summary>
-public sealed class CallBoxInfo : IKeyedRow<CallBoxInfo>
+public sealed record CallBoxInfo : IKeyedRow<CallBoxInfo>
 {
     public int callBoxId;
     public int typeId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The packs of keys of the call boxes.</summary>
 public sealed class CallShopConfig : KeyedConfig<CallShopInfo>

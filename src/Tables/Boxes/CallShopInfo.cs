@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A pack of keys sold beside a call box.</summary>
-public sealed class CallShopInfo : IKeyedRow<CallShopInfo>
+public sealed record CallShopInfo : IKeyedRow<CallShopInfo>
 {
     public int index;
     public int callBoxId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The cards of the call boxes.</summary>
 public sealed class CallVipConfig : KeyedConfig<CallVipInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A card that gives keys for a call box each day.</summary>
-public sealed class CallVipInfo : IKeyedRow<CallVipInfo>
+public sealed record CallVipInfo : IKeyedRow<CallVipInfo>
 {
     public int index;
     public int callBoxId;

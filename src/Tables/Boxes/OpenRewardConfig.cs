@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>The rewards for openings.</summary>
 public sealed class OpenRewardConfig : KeyedConfig<OpenRewardInfo>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>The reward of an opening.</summary>
 public sealed class OpenRewardHave : IGroup<OpenRewardHave>

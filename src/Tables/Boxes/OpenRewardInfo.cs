@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>A reward for an opening.</summary>
-public sealed class OpenRewardInfo : IKeyedRow<OpenRewardInfo>
+public sealed record OpenRewardInfo : IKeyedRow<OpenRewardInfo>
 {
     public int f_index;
     public float f_value;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The surprise boxes.</summary>
 public sealed class SurprisedBoxConfig : KeyedConfig<SurprisedBoxInfo>;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>Something a surprise box may hold, with its chance in percent; 0 where none is shown.</summary>
 public sealed class SurprisedBoxHave : IGroup<SurprisedBoxHave>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A surprise box.</summary>
-public sealed class SurprisedBoxInfo : IKeyedRow<SurprisedBoxInfo>
+public sealed record SurprisedBoxInfo : IKeyedRow<SurprisedBoxInfo>
 {
     public int f_box_id;
     public int f_type;

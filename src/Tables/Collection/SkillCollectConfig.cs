@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>The collection of weapons.</summary>
 public sealed class SkillCollectConfig : KeyedConfig<SkillCollectInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>A weapon of the collection, and the story that reveals it.</summary>
-public sealed class SkillCollectInfo : IKeyedRow<SkillCollectInfo>
+public sealed record SkillCollectInfo : IKeyedRow<SkillCollectInfo>
 {
     public int index;
     public int skillId;

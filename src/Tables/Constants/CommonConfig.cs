@@ -1,6 +1,4 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Constants;
+namespace Tovik.Tables;
 
 /// <summary>The constants: one a line, the value in the fourth cell. Only their order tells which is which.</summary>
 public sealed class CommonConfig : AbstractConfig

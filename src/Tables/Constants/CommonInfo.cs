@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Constants;
+namespace Tovik.Tables;
 
 /// <summary>The loose numbers of the game: costs, limits, prices, windows of time.</summary>
-public sealed class CommonInfo : IRow<CommonInfo>
+public sealed record CommonInfo : IRow<CommonInfo>
 {
     public string clientVer = "";
     public int maxStrength;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The event raffles.</summary>
 public sealed class GeneralRaffleConfig : KeyedConfig<GeneralRaffleInfo>

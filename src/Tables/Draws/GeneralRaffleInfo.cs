@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>An event raffle.</summary>
-public sealed class GeneralRaffleInfo : IKeyedRow<GeneralRaffleInfo>
+public sealed record GeneralRaffleInfo : IKeyedRow<GeneralRaffleInfo>
 {
     public int index;
     public int raffleSeriesId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The rewards for the scores of the event raffles.</summary>
 public sealed class GeneralRaffleRewardConfig : KeyedConfig<GeneralRaffleRewardInfo>

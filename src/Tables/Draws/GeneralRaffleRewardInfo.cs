@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A reward for the score of an event raffle.</summary>
-public sealed class GeneralRaffleRewardInfo : IKeyedRow<GeneralRaffleRewardInfo>
+public sealed record GeneralRaffleRewardInfo : IKeyedRow<GeneralRaffleRewardInfo>
 {
     public int index;
     public int raffleSeriesId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The shops of the event raffles.</summary>
 public sealed class GeneralRaffleShopConfig : KeyedConfig<GeneralRaffleShopInfo>

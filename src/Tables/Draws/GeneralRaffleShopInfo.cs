@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>Something sold beside an event raffle.</summary>
-public sealed class GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
+public sealed record GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
 {
     public int index;
     public int raffleSeriesId;

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A step of a task of an event raffle.</summary>
-public sealed class GeneralRaffleTaskInfo : IKeyedRow<GeneralRaffleTaskInfo>
+public sealed record GeneralRaffleTaskInfo : IKeyedRow<GeneralRaffleTaskInfo>
 {
     public int index;
     public int raffleSeriesId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The prizes of the hundred draws, in groups that open one after the other.</summary>
 public sealed class HundredRaffleConfig : KeyedConfig<HundredRaffleInfo>

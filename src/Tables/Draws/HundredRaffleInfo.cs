@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A prize of the hundred draws.</summary>
-public sealed class HundredRaffleInfo : IKeyedRow<HundredRaffleInfo>
+public sealed record HundredRaffleInfo : IKeyedRow<HundredRaffleInfo>
 {
     public int index;
     public int unlocked; // the number of draws that opens its group

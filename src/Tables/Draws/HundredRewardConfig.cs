@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The rewards that come with the hundred draws.</summary>
 public sealed class HundredRewardConfig : KeyedConfig<HundredRewardInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A reward of the hundred draws for a day of login or a number of draws.</summary>
-public sealed class HundredRewardInfo : IKeyedRow<HundredRewardInfo>
+public sealed record HundredRewardInfo : IKeyedRow<HundredRewardInfo>
 {
     public int index;
     public int awardType; // 1 a day of login, 2 a number of draws

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The ticket raffle, in rounds. The jackpot ends a round.</summary>
 public sealed class NewRaffleConfig : KeyedConfig<NewRaffleInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A cell of a round of the ticket raffle.</summary>
-public sealed class NewRaffleInfo : IKeyedRow<NewRaffleInfo>
+public sealed record NewRaffleInfo : IKeyedRow<NewRaffleInfo>
 {
     public int index;
     public int roundId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The tasks of the ticket raffle.</summary>
 public sealed class NewRaffleTaskConfig : KeyedConfig<NewRaffleTaskInfo>

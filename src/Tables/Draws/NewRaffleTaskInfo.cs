@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A step of a task that gives tickets.</summary>
-public sealed class NewRaffleTaskInfo : IKeyedRow<NewRaffleTaskInfo>
+public sealed record NewRaffleTaskInfo : IKeyedRow<NewRaffleTaskInfo>
 {
     public int index;
     public int taskType; // 1 one step after the other, 2 single ones

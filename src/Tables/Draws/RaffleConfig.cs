@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>The daily wheel.</summary>
 public sealed class RaffleConfig : KeyedConfig<RaffleInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Draws;
+namespace Tovik.Tables;
 
 /// <summary>A cell of the daily wheel.</summary>
-public sealed class RaffleInfo : IKeyedRow<RaffleInfo>
+public sealed record RaffleInfo : IKeyedRow<RaffleInfo>
 {
     public int index; // 1 is the grand prize
     public int itemId;

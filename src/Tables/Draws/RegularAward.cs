@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>A reward for reaching a number of draws.</summary>
 public sealed class RegularAward : IGroup<RegularAward>

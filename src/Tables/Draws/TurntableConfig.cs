@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>The lucky wheel.</summary>
 public sealed class TurntableConfig : KeyedConfig<TurntableInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>A segment of the lucky wheel.</summary>
-public sealed class TurntableInfo : IKeyedRow<TurntableInfo>
+public sealed record TurntableInfo : IKeyedRow<TurntableInfo>
 {
     public int f_index;
     public int f_multiple;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The sets of the equipment collection.</summary>
 public sealed class CollectionConfig : KeyedConfig<CollectionInfo>

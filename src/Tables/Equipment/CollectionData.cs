@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>How far a goal of the surprise boxes has come, and what it gives.</summary>
 public sealed class CollectionData

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A set of the equipment collection.</summary>
-public sealed class CollectionInfo : IKeyedRow<CollectionInfo>
+public sealed record CollectionInfo : IKeyedRow<CollectionInfo>
 {
     public int index;
     public int type; // 1 items, else slots of equipment

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The equipment.</summary>
 public sealed class EquipmentConfig : KeyedConfig<EquipmentInfo>

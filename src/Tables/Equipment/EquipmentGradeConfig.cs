@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The prices of the levels of equipment.</summary>
 public sealed class EquipmentGradeConfig : KeyedConfig<EquipmentGradeInfo>;

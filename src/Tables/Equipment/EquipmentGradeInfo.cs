@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>What it costs to raise a piece from this level to the next.</summary>
-public sealed class EquipmentGradeInfo : IKeyedRow<EquipmentGradeInfo>
+public sealed record EquipmentGradeInfo : IKeyedRow<EquipmentGradeInfo>
 {
     public int index; // the level to leave
     public int drawingNum;

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A piece of equipment at one step of its quality.</summary>
-public sealed class EquipmentInfo : IKeyedRow<EquipmentInfo>
+public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
 {
     public int index;
     public int equipmentId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The weapons that can be tried out.</summary>
 public sealed class TryEpqtConfig : KeyedConfig<TryEpqtInfo>

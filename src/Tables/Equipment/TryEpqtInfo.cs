@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A weapon that can be tried out.</summary>
-public sealed class TryEpqtInfo : IKeyedRow<TryEpqtInfo>
+public sealed record TryEpqtInfo : IKeyedRow<TryEpqtInfo>
 {
     public int index;
     public int equipId;

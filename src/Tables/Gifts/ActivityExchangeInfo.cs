@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>An exchange of a limited activity.</summary>
-public sealed class ActivityExchangeInfo : IKeyedRow<ActivityExchangeInfo>
+public sealed record ActivityExchangeInfo : IKeyedRow<ActivityExchangeInfo>
 {
     public int id;
     public int targetItemId;

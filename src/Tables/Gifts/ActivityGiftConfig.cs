@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gifts of the limited activities.</summary>
 public sealed class ActivityGiftConfig : KeyedConfig<ActivityGiftInfo>

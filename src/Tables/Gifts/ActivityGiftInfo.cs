@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A gift of a limited activity.</summary>
-public sealed class ActivityGiftInfo : IKeyedRow<ActivityGiftInfo>
+public sealed record ActivityGiftInfo : IKeyedRow<ActivityGiftInfo>
 {
     public int id; // also what buys it
     public List<AwardClassInfo> awardList = [];

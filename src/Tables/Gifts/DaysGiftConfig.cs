@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gifts that are bought once and claimed daily.</summary>
 public sealed class DaysGiftConfig : KeyedConfig<DaysGiftInfo>

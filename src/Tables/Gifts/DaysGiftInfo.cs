@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A day of a gift that is bought once and claimed daily.</summary>
-public sealed class DaysGiftInfo : IKeyedRow<DaysGiftInfo>
+public sealed record DaysGiftInfo : IKeyedRow<DaysGiftInfo>
 {
     public int index;
     public int id; // what buys it

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gift for the first purchase, day by day.</summary>
 public sealed class FirstGiftConfig : KeyedConfig<FirstGiftInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A day of the gift for the first purchase.</summary>
-public sealed class FirstGiftInfo : IKeyedRow<FirstGiftInfo>
+public sealed record FirstGiftInfo : IKeyedRow<FirstGiftInfo>
 {
     public int index;
     public int dayId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gift pages.</summary>
 public sealed class GiftConfig : KeyedConfig<GiftInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A gift of the gift pages.</summary>
-public sealed class GiftInfo : IKeyedRow<GiftInfo>
+public sealed record GiftInfo : IKeyedRow<GiftInfo>
 {
     public int id;
     public Enums.GiftType giftType;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The levels of the passes.</summary>
 public sealed class PassConfig : KeyedConfig<PassInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A level of the pass, or the box beyond its last level.</summary>
-public sealed class PassInfo : IKeyedRow<PassInfo>
+public sealed record PassInfo : IKeyedRow<PassInfo>
 {
     public int index;
     public int type; // 1 a level, 2 the box beyond the last one

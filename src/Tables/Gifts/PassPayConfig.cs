@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The prices of the passes.</summary>
 public sealed class PassPayConfig : KeyedConfig<PassPayInfo>

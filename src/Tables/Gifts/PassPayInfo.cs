@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A way to buy a pass.</summary>
-public sealed class PassPayInfo : IKeyedRow<PassPayInfo>
+public sealed record PassPayInfo : IKeyedRow<PassPayInfo>
 {
     public int index;
     public int activityId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The paid gifts of the seven-day events.</summary>
 public sealed class SevenNewPayConfig : KeyedConfig<SevenNewPayInfo>

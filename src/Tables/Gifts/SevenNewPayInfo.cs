@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A paid gift of a seven-day event.</summary>
-public sealed class SevenNewPayInfo : IKeyedRow<SevenNewPayInfo>
+public sealed record SevenNewPayInfo : IKeyedRow<SevenNewPayInfo>
 {
     public int index;
     public int activityId;

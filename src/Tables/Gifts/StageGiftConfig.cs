@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gifts for passed stages.</summary>
 public sealed class StageGiftConfig : KeyedConfig<StageGiftInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gift for having passed a stage.</summary>
-public sealed class StageGiftInfo : IKeyedRow<StageGiftInfo>
+public sealed record StageGiftInfo : IKeyedRow<StageGiftInfo>
 {
     public int id; // what buys it
     public int chapterLimit; // a stage

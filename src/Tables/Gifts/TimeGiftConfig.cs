@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>The gifts that something in the game opens for a while.</summary>
 public sealed class TimeGiftConfig : KeyedConfig<TimeGiftInfo>

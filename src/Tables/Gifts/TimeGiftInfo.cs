@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Gifts;
+namespace Tovik.Tables;
 
 /// <summary>A gift that something in the game opens for a while.</summary>
-public sealed class TimeGiftInfo : IKeyedRow<TimeGiftInfo>
+public sealed record TimeGiftInfo : IKeyedRow<TimeGiftInfo>
 {
     public int id; // also what buys it
     public int giftType; // what opens it

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>The heroes.</summary>
 public sealed class HeroConfig : KeyedConfig<HeroInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>A hero: his grades, perks and growth.</summary>
-public sealed class HeroInfo : IKeyedRow<HeroInfo>
+public sealed record HeroInfo : IKeyedRow<HeroInfo>
 {
     public int index;
     public int heroId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>The levels of the heroes.</summary>
 public sealed class HeroLevelConfig : KeyedConfig<HeroLevelInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>A level of a hero: what the next one costs, and what this one adds.</summary>
-public sealed class HeroLevelInfo : IKeyedRow<HeroLevelInfo>
+public sealed record HeroLevelInfo : IKeyedRow<HeroLevelInfo>
 {
     public int index;
     public List<AwardClassInfo> blueList = []; // what the next level costs, by the quality of the hero

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>The skins of the heroes. The first one of each hero comes with him.</summary>
 public sealed class HeroSkinConfig : KeyedConfig<HeroSkinInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>A skin of a hero.</summary>
-public sealed class HeroSkinInfo : IKeyedRow<HeroSkinInfo>
+public sealed record HeroSkinInfo : IKeyedRow<HeroSkinInfo>
 {
     public int skinId;
     public int heroId;

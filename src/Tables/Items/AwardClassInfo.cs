@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>A reward as the tables write it.</summary>
 public sealed class AwardClassInfo : IGroup<AwardClassInfo>

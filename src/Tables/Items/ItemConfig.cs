@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>All items of the game.</summary>
 public sealed class ItemConfig : KeyedConfig<ItemInfo>;

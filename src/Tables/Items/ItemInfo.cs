@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>Anything that can be owned, shown or picked up.</summary>
-public sealed class ItemInfo : IKeyedRow<ItemInfo>
+public sealed record ItemInfo : IKeyedRow<ItemInfo>
 {
     public int itemId;
     public int nameId;

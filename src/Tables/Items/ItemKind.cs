@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Tables;
 
 /// <summary>Items that are shown in a way of their own.</summary>
 public enum ItemKind

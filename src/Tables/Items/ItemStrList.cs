@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>An id and its number: a reward, or a privilege and its value.</summary>
 public sealed class ItemStrList : IGroup<ItemStrList>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>The weighted lists behind boxes and drops.</summary>
 public sealed class ProbabilityConfig : KeyedConfig<ProbabilityInfo>;

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>What a box or a drop may give, each item with its weight.</summary>
-public sealed class ProbabilityInfo : IKeyedRow<ProbabilityInfo>
+public sealed record ProbabilityInfo : IKeyedRow<ProbabilityInfo>
 {
     public int index; // for a box, the number of its item
     public string name = "";

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>An item and how many of it: every reward is shown, rolled and granted so. The weight is for rolls.</summary>
 public sealed class PropItem : IGroup<PropItem>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>What a box or a drop may hold, each item with its weight.</summary>
 public sealed class PropItemContent

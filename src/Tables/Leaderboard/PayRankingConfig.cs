@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>The rewards of the list of spenders.</summary>
 public sealed class PayRankingConfig : KeyedConfig<PayRankingInfo>;

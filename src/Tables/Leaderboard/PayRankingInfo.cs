@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>A range of places in the list of spenders.</summary>
-public sealed class PayRankingInfo : IKeyedRow<PayRankingInfo>
+public sealed record PayRankingInfo : IKeyedRow<PayRankingInfo>
 {
     public int f_index;
     public List<string> f_rankingList = []; // first and last place

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>A reward of the spending ranks.</summary>
 public sealed class PayRankingReward : IGroup<PayRankingReward>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>The goals of the 2048 game.</summary>
 public sealed class MergeConfig : KeyedConfig<MergeInfo>

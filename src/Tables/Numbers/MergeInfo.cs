@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>A goal of the 2048 game.</summary>
-public sealed class MergeInfo : IKeyedRow<MergeInfo>
+public sealed record MergeInfo : IKeyedRow<MergeInfo>
 {
     public int f_index;
     public int f_taskid;

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>Something sold in the 2048 game.</summary>
-public sealed class MergeShopInfo : IKeyedRow<MergeShopInfo>
+public sealed record MergeShopInfo : IKeyedRow<MergeShopInfo>
 {
     public int f_goods_id;
     public int f_goods_type; // 0 a video, else money

@@ -1,6 +1,4 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>What is earned while the player is away, by the stage reached.</summary>
 public sealed class OfflineConfig : KeyedConfig<OfflineInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Modes;
+namespace Tovik.Tables;
 
 /// <summary>What a player earns while he is away.</summary>
-public sealed class OfflineInfo : IKeyedRow<OfflineInfo>
+public sealed record OfflineInfo : IKeyedRow<OfflineInfo>
 {
     public int index;
     public string name = "";

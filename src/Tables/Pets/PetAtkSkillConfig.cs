@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The attacks of the fighting pets.</summary>
 public sealed class PetAtkSkillConfig : KeyedConfig<PetAtkSkillInfo>

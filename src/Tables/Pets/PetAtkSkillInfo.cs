@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A level of an attack that a fighting pet knows.</summary>
-public sealed class PetAtkSkillInfo : IKeyedRow<PetAtkSkillInfo>
+public sealed record PetAtkSkillInfo : IKeyedRow<PetAtkSkillInfo>
 {
     public int index;
     public int skillId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The boxes that open after a time.</summary>
 public sealed class PetBoxConfig : KeyedConfig<PetBoxInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A box that opens after a time.</summary>
-public sealed class PetBoxInfo : IKeyedRow<PetBoxInfo>
+public sealed record PetBoxInfo : IKeyedRow<PetBoxInfo>
 {
     public int boxId;
     public Enums.BoxQuality boxQua;

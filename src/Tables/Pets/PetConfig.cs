@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The pets.</summary>
 public sealed class PetConfig : KeyedConfig<PetInfo>

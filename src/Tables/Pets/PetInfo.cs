@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A pet at one step of its quality.</summary>
-public sealed class PetInfo : IKeyedRow<PetInfo>
+public sealed record PetInfo : IKeyedRow<PetInfo>
 {
     public int index;
     public int petId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The levels of the pets.</summary>
 public sealed class PetLevelConfig : KeyedConfig<PetLevelInfo>;

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A level of a pet, and the pieces to reach it.</summary>
-public sealed class PetLevelInfo : IKeyedRow<PetLevelInfo>
+public sealed record PetLevelInfo : IKeyedRow<PetLevelInfo>
 {
     public int index;
     public int pieceValue; // pieces to reach this level

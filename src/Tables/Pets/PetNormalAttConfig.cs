@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The common attributes of the pets.</summary>
 public sealed class PetNormalAttConfig : KeyedConfig<PetNormalAttInfo>

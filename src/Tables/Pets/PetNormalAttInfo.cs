@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>An attribute of a pet, with its bounds in each quality.</summary>
-public sealed class PetNormalAttInfo : IKeyedRow<PetNormalAttInfo>
+public sealed record PetNormalAttInfo : IKeyedRow<PetNormalAttInfo>
 {
     public int index;
     public int type;

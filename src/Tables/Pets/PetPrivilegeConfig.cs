@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>What the privilege of the box stages gives.</summary>
 public sealed class PetPrivilegeConfig : KeyedConfig<PetPrivilegeInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>What the privilege of the box stages gives.</summary>
-public sealed class PetPrivilegeInfo : IKeyedRow<PetPrivilegeInfo>
+public sealed record PetPrivilegeInfo : IKeyedRow<PetPrivilegeInfo>
 {
     public int index; // 1 free mop-ups, 2 boxes at a time, 3 percent power and HP, 4 percent off a faster box
     public int id;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The passive skills of the pets.</summary>
 public sealed class PetSkillConfig : KeyedConfig<PetSkillInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A passive skill of a pet.</summary>
-public sealed class PetSkillInfo : IKeyedRow<PetSkillInfo>
+public sealed record PetSkillInfo : IKeyedRow<PetSkillInfo>
 {
     public int index;
     public int skillTypeId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The special attributes of the pets.</summary>
 public sealed class PetSpecialAttConfig : KeyedConfig<PetSpecialAttInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A special attribute of a pet.</summary>
-public sealed class PetSpecialAttInfo : IKeyedRow<PetSpecialAttInfo>
+public sealed record PetSpecialAttInfo : IKeyedRow<PetSpecialAttInfo>
 {
     public int index;
     public Enums.PetAddAttributeType type;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>The levels of the pets' tree.</summary>
 public sealed class TreeConfig : KeyedConfig<TreeExpInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Pets;
+namespace Tovik.Tables;
 
 /// <summary>A level of the pets' tree.</summary>
-public sealed class TreeExpInfo : IKeyedRow<TreeExpInfo>
+public sealed record TreeExpInfo : IKeyedRow<TreeExpInfo>
 {
     public int index;
     public int exp; // to reach this level

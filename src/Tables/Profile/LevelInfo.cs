@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Heroes;
+namespace Tovik.Tables;
 
 /// <summary>A level of the player's role.</summary>
-public sealed class LevelInfo : IKeyedRow<LevelInfo>
+public sealed record LevelInfo : IKeyedRow<LevelInfo>
 {
     public int index;
     public int exp; // to the next level

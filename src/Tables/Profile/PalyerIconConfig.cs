@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>Avatars and their frames.</summary>
 public sealed class PalyerIconConfig : KeyedConfig<PalyerIconInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>An avatar or a frame, and what unlocks it.</summary>
-public sealed class PalyerIconInfo : IKeyedRow<PalyerIconInfo>
+public sealed record PalyerIconInfo : IKeyedRow<PalyerIconInfo>
 {
     public int itemId;
     public Enums.AvatarType type;

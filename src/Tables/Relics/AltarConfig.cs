@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The levels of the altar.</summary>
 public sealed class AltarConfig : KeyedConfig<AltarInfo>

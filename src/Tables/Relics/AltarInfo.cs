@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A level of the altar that holds the relics.</summary>
-public sealed class AltarInfo : IKeyedRow<AltarInfo>
+public sealed record AltarInfo : IKeyedRow<AltarInfo>
 {
     public int lv;
     public int power;

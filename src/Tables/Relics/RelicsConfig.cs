@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The relics: for each one its levels, from the first up.</summary>
 public sealed class RelicsConfig : KeyedConfig<RelicsInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A level of a relic.</summary>
-public sealed class RelicsInfo : IKeyedRow<RelicsInfo>
+public sealed record RelicsInfo : IKeyedRow<RelicsInfo>
 {
     public int index;
     public int relicsId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>The runes. Those of one family belong to one weapon.</summary>
 public sealed class RuneConfig : KeyedConfig<RuneInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Equipment;
+namespace Tovik.Tables;
 
 /// <summary>A rune at one step of its quality.</summary>
-public sealed class RuneInfo : IKeyedRow<RuneInfo>
+public sealed record RuneInfo : IKeyedRow<RuneInfo>
 {
     public int index;
     public int runeId;

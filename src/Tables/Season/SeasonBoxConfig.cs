@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>The boxes of a season run. The last one marks its full length.</summary>
 public sealed class SeasonBoxConfig : KeyedConfig<SeasonBoxInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>A box earned by surviving in the season.</summary>
-public sealed class SeasonBoxInfo : IKeyedRow<SeasonBoxInfo>
+public sealed record SeasonBoxInfo : IKeyedRow<SeasonBoxInfo>
 {
     public int index;
     public int time; // seconds into the run

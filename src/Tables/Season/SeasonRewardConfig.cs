@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>The ranks of the season.</summary>
 public sealed class SeasonRewardConfig : KeyedConfig<SeasonRewardInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>A rank of the season.</summary>
-public sealed class SeasonRewardInfo : IKeyedRow<SeasonRewardInfo>
+public sealed record SeasonRewardInfo : IKeyedRow<SeasonRewardInfo>
 {
     public int index;
     public List<AwardClassInfo> awardList = [];

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>The rewards for the places within the ranks.</summary>
 public sealed class SeasonRoundRewardConfig : KeyedConfig<SeasonRoundRewardInfo>

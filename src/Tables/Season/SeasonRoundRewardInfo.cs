@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>A reward for a place within a rank.</summary>
-public sealed class SeasonRoundRewardInfo : IKeyedRow<SeasonRoundRewardInfo>
+public sealed record SeasonRoundRewardInfo : IKeyedRow<SeasonRoundRewardInfo>
 {
     public int index;
     public int danLv; // the rank

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>The shop of the season.</summary>
 public sealed class SeasonShopConfig : KeyedConfig<SeasonShopInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>Something sold in the season.</summary>
-public sealed class SeasonShopInfo : IKeyedRow<SeasonShopInfo>
+public sealed record SeasonShopInfo : IKeyedRow<SeasonShopInfo>
 {
     public int index;
     public int shopType; // 1 exchange, else gifts

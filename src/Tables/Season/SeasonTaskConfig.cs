@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>The tasks of the season.</summary>
 public sealed class SeasonTaskConfig : KeyedConfig<SeasonTaskInfo>

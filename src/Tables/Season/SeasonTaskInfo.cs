@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Season;
+namespace Tovik.Tables;
 
 /// <summary>A task of the season.</summary>
-public sealed class SeasonTaskInfo : IKeyedRow<SeasonTaskInfo>
+public sealed record SeasonTaskInfo : IKeyedRow<SeasonTaskInfo>
 {
     public int index;
     public int taskType; // 1 a day, 2 the whole season

@@ -1,7 +1,6 @@
 using System.Globalization;
-using Tovik.Tables.Rewards;
 
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>One row of a sheet. Each reader takes the cell of one column; lists of groups are written "1,5/2,10".</summary>
 public sealed class Cells(Sheet sheet, int line, int number, string[] texts)

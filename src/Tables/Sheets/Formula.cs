@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>Works out a growth formula over n: numbers, + - * / ^, brackets, round floor ceil min max.</summary>
 internal ref struct Formula

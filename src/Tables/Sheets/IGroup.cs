@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>A few numbers that belong together: "1,5" in a cell or a reply. Numbers beyond those a record needs are ignored.</summary>
 public interface IGroup<T> where T : IGroup<T>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>A row that is looked up by a number.</summary>
 public interface IKeyedRow<T> : IRow<T> where T : IKeyedRow<T>

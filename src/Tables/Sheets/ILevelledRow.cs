@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>A row that describes one level of a thing.</summary>
 public interface ILevelledRow<T, TType> : IRow<T> where T : ILevelledRow<T, TType>

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>
 /// A line whose first cell is a range such as 1..60 or 1..58 step 3 stands for that many rows; {…} in its other cells is

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Tovik.Tables.Sheets;
+namespace Tovik.Tables;
 
 /// <summary>A content file of rows: a heading that names the columns, then one row a line. Lines that start with # are notes.</summary>
 public sealed class Sheet

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>The chests of the shop.</summary>
 public sealed class BoxConfig : KeyedConfig<BoxInfo>;

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Items;
+namespace Tovik.Tables;
 
 /// <summary>A chest of the shop.</summary>
-public sealed class BoxInfo : IKeyedRow<BoxInfo>
+public sealed record BoxInfo : IKeyedRow<BoxInfo>
 {
     public int boxId; // the chest is no item: its name stands here
     public int nameLanguageId;

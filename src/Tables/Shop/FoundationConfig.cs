@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The growth fund, in rounds.</summary>
 public sealed class FoundationConfig : KeyedConfig<FoundationInfo>

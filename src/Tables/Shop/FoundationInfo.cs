@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A level of the growth fund with its three rewards.</summary>
-public sealed class FoundationInfo : IKeyedRow<FoundationInfo>
+public sealed record FoundationInfo : IKeyedRow<FoundationInfo>
 {
     public int index;
     public int roleLv; // the role level that opens it

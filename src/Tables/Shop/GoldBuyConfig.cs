@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The packs of gold.</summary>
 public sealed class GoldBuyConfig : KeyedConfig<GoldBuyInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A pack of gold.</summary>
-public sealed class GoldBuyInfo : IKeyedRow<GoldBuyInfo>
+public sealed record GoldBuyInfo : IKeyedRow<GoldBuyInfo>
 {
     public int index;
     public int stageId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The plans of the invest bank.</summary>
 public sealed class InvestConfig : KeyedConfig<InvestInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A day of a plan of the invest bank.</summary>
-public sealed class InvestInfo : IKeyedRow<InvestInfo>
+public sealed record InvestInfo : IKeyedRow<InvestInfo>
 {
     public int index;
     public int pageId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The month and week cards.</summary>
 public sealed class MonthConfig : KeyedConfig<MonthInfo>

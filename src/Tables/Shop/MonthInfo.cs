@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A card that gives something each day.</summary>
-public sealed class MonthInfo : IKeyedRow<MonthInfo>
+public sealed record MonthInfo : IKeyedRow<MonthInfo>
 {
     public int index;
     public int nameLanguageId;

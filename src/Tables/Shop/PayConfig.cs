@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>All that is bought with money.</summary>
 public sealed class PayConfig : KeyedConfig<PayInfo>;

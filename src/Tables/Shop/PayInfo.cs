@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>Something that is bought with money.</summary>
-public sealed class PayInfo : IKeyedRow<PayInfo>
+public sealed record PayInfo : IKeyedRow<PayInfo>
 {
     public int id;
     public int desLanguageId;

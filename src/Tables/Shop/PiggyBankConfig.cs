@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The piggy banks, by what they are bought with.</summary>
 public sealed class PiggyBankConfig : KeyedConfig<PiggyBankInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A size of the piggy bank.</summary>
-public sealed class PiggyBankInfo : IKeyedRow<PiggyBankInfo>
+public sealed record PiggyBankInfo : IKeyedRow<PiggyBankInfo>
 {
     public int id; // what buys it
     public int initialValue;

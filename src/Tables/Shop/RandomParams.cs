@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Rewards;
+namespace Tovik.Tables;
 
 /// <summary>Two numbers of the daily shop.</summary>
 public sealed class RandomParams : IGroup<RandomParams>

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The daily shop.</summary>
 public sealed class ShopDailyConfig : KeyedConfig<ShopDailyInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>What a place of the daily shop offers.</summary>
-public sealed class ShopDailyInfo : IKeyedRow<ShopDailyInfo>
+public sealed record ShopDailyInfo : IKeyedRow<ShopDailyInfo>
 {
     public int index;
     public int chapterId; // a stage

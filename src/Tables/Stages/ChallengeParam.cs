@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>One of the handicaps of a challenge: two numbers whose meaning hangs on its place.</summary>
 public sealed class ChallengeParam

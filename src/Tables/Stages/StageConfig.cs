@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>The stages of one mode.</summary>
 public sealed class StageConfig : KeyedConfig<StageInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>A stage: its waves, ground, rewards and challenge.</summary>
-public sealed class StageInfo : IKeyedRow<StageInfo>
+public sealed record StageInfo : IKeyedRow<StageInfo>
 {
     public int stageId;
     public int desId;

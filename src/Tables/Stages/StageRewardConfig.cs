@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>The boxes of the stages.</summary>
 public sealed class StageRewardConfig : KeyedConfig<StageRewardInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>A box of a stage, opened by surviving or by passing it.</summary>
-public sealed class StageRewardInfo : IKeyedRow<StageRewardInfo>
+public sealed record StageRewardInfo : IKeyedRow<StageRewardInfo>
 {
     public int indexId;
     public int chapterId; // a stage

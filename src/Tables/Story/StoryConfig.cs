@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>The stories told in the runs.</summary>
 public sealed class StoryConfig : KeyedConfig<StoryInfo>

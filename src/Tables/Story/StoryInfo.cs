@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Stages;
+namespace Tovik.Tables;
 
 /// <summary>A line of a story that is told in a run.</summary>
-public sealed class StoryInfo : IKeyedRow<StoryInfo>
+public sealed record StoryInfo : IKeyedRow<StoryInfo>
 {
     public int index;
     public int chapterId; // a stage

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>The talents.</summary>
 public sealed class TalentConfig : KeyedConfig<TalentInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>A talent.</summary>
-public sealed class TalentInfo : IKeyedRow<TalentInfo>
+public sealed record TalentInfo : IKeyedRow<TalentInfo>
 {
     public int index;
     public int attributeType;

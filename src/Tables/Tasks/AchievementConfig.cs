@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The achievements: lines of steps.</summary>
 public sealed class AchievementConfig : KeyedConfig<AchievementInfo>

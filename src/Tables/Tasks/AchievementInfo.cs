@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A step of a line of achievements.</summary>
-public sealed class AchievementInfo : IKeyedRow<AchievementInfo>
+public sealed record AchievementInfo : IKeyedRow<AchievementInfo>
 {
     public int id;
     public int taskType; // the line

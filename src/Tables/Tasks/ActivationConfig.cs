@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The schedule of the activities.</summary>
 public sealed class ActivationConfig : KeyedConfig<ActivationInfo>

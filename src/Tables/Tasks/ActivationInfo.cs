@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>When an activity opens for a player, and for how long.</summary>
-public sealed class ActivationInfo : IKeyedRow<ActivationInfo>
+public sealed record ActivationInfo : IKeyedRow<ActivationInfo>
 {
     public int index;
     public int askDay;

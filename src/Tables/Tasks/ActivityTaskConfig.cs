@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The tasks of the limited activities.</summary>
 public sealed class ActivityTaskConfig : KeyedConfig<ActivityTaskInfo>

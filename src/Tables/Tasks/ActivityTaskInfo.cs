@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A task of a limited activity.</summary>
-public sealed class ActivityTaskInfo : IKeyedRow<ActivityTaskInfo>
+public sealed record ActivityTaskInfo : IKeyedRow<ActivityTaskInfo>
 {
     public int id;
     public int taskType; // what is counted

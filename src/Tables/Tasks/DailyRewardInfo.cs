@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A box for the day's score.</summary>
-public sealed class DailyRewardInfo : IKeyedRow<DailyRewardInfo>
+public sealed record DailyRewardInfo : IKeyedRow<DailyRewardInfo>
 {
     public int id;
     public int value;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The tasks of the day.</summary>
 public sealed class DailyTaskConfig : KeyedConfig<DailyTaskInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A task of the day.</summary>
-public sealed class DailyTaskInfo : IKeyedRow<DailyTaskInfo>
+public sealed record DailyTaskInfo : IKeyedRow<DailyTaskInfo>
 {
     public int id;
     public int taskType;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The rewards for the score of the seven days.</summary>
 public sealed class SevenRewardConfig : KeyedConfig<SevenRewardInfo>

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A reward for the score of the seven-day event.</summary>
-public sealed class SevenRewardInfo : IKeyedRow<SevenRewardInfo>
+public sealed record SevenRewardInfo : IKeyedRow<SevenRewardInfo>
 {
     public int index;
     public int scoreNum;

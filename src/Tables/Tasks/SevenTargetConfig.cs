@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The goals over all seven days.</summary>
 public sealed class SevenTargetConfig : KeyedConfig<SevenTargetInfo>

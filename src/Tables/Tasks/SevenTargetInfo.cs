@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A goal over all seven days: days of login or money spent.</summary>
-public sealed class SevenTargetInfo : IKeyedRow<SevenTargetInfo>
+public sealed record SevenTargetInfo : IKeyedRow<SevenTargetInfo>
 {
     public int index;
     public int taskType; // 1 days of login, 2 money spent

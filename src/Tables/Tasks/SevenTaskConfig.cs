@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The tasks of the seven days. Activity 0 is the first week of a new player.</summary>
 public sealed class SevenTaskConfig : KeyedConfig<SevenTaskInfo>

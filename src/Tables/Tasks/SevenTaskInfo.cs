@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>A task of one day of the seven-day event.</summary>
-public sealed class SevenTaskInfo : IKeyedRow<SevenTaskInfo>
+public sealed record SevenTaskInfo : IKeyedRow<SevenTaskInfo>
 {
     public int index;
     public int taskId;

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The sign-in days.</summary>
 public sealed class SignInConfig : KeyedConfig<SignInInfo>;

@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Tasks;
+namespace Tovik.Tables;
 
 /// <summary>The reward of a sign-in day.</summary>
-public sealed class SignInInfo : IKeyedRow<SignInInfo>
+public sealed record SignInInfo : IKeyedRow<SignInInfo>
 {
     public int id;
     public List<AwardClassInfo> awardList = [];

@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Texts;
+namespace Tovik.Tables;
 
 /// <summary>All texts of the game.</summary>
 public sealed class LanguageConfig : KeyedConfig<LanguageInfo>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Texts;
+namespace Tovik.Tables;
 
 /// <summary>A text in all languages. The sheet writes a line break as \n.</summary>
-public sealed class LanguageInfo : IKeyedRow<LanguageInfo>
+public sealed record LanguageInfo : IKeyedRow<LanguageInfo>
 {
     public int index;
     public int textId;

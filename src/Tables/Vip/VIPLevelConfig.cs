@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>The VIP levels.</summary>
 public sealed class VIPLevelConfig : KeyedConfig<VIPLevelInfo>

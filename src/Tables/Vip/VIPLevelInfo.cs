@@ -1,10 +1,7 @@
-using Tovik.Tables.Rewards;
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Shop;
+namespace Tovik.Tables;
 
 /// <summary>A VIP level with its gifts and privileges.</summary>
-public sealed class VIPLevelInfo : IKeyedRow<VIPLevelInfo>
+public sealed record VIPLevelInfo : IKeyedRow<VIPLevelInfo>
 {
     public int f_viplv;
     public int f_exp;

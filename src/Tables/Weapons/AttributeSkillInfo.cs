@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>A level of an attribute.</summary>
-public sealed class AttributeSkillInfo : ILevelledRow<AttributeSkillInfo, Enums.AttributeType>
+public sealed record AttributeSkillInfo : ILevelledRow<AttributeSkillInfo, Enums.AttributeType>
 {
     public int index;
     public Enums.AttributeType type;

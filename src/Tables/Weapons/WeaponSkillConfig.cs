@@ -1,4 +1,4 @@
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>The weapons with their levels.</summary>
 public sealed class WeaponSkillConfig : LevelledConfig<WeaponSkillInfo, Enums.WeaponType>

@@ -1,9 +1,7 @@
-using Tovik.Tables.Sheets;
-
-namespace Tovik.Tables.Skills;
+namespace Tovik.Tables;
 
 /// <summary>A level of a weapon.</summary>
-public sealed class WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.WeaponType>
+public sealed record WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.WeaponType>
 {
     public int index;
     public Enums.WeaponType type;

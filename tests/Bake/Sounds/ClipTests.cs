@@ -1,5 +1,3 @@
-using Tovik.Game.Core;
-
 namespace Tovik.Tests.Bake.Sounds;
 
 public class ClipTests(BakedSounds sounds) : IClassFixture<BakedSounds>

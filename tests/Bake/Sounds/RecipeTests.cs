@@ -1,6 +1,5 @@
 using System.Xml.Linq;
 using Tovik.Bake.Sounds;
-using Tovik.Runtime.Content;
 
 namespace Tovik.Tests.Bake.Sounds;
 

@@ -1,12 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Widgets;
 
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class BattleTextTests : OverlayWorld
 {

@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class BubbleTests : OverlayWorld
 {

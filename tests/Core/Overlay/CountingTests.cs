@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Widgets;
-
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class CountingTests : OverlayWorld
 {

@@ -1,11 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Touch;
 
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class HeroBarTests : OverlayWorld
 {
@@ -17,7 +12,7 @@ public sealed class HeroBarTests : OverlayWorld
         hero.Add<Body>();
         hero.Add<Circle>();
         hero.Add<Player>();
-        UI.CreatePlayerHP();
+        UI.CreatePlayerHP(Player.Instance.Node);
     }
 
     [Fact]

@@ -1,9 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Widgets;
-
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class MessageTests : OverlayWorld
 {
@@ -40,7 +35,7 @@ public sealed class MessageTests : OverlayWorld
     {
         var before = UI.Node.Children.Count;
         GameTime.Scale = 0;
-        World.Scene.Add(new Node("Run")).Add<Tovik.Game.Battle.GameInsideData>();
+        World.Scene.Add(new Node("Run")).Add<GameInsideData>();
         UI.CreateEnemyWarning("A horde is coming!");
         UI.CreateFlashBoom();
         UI.ShowStageHintEffect(null, 1);

@@ -1,19 +1,13 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 /// <summary>A field with a camera over it, the overlay, and a log that must stay free of errors.</summary>
 public abstract class OverlayWorld : IDisposable
 {
     protected OverlayWorld()
     {
-        Library.Open(typeof(UIDynamicEffectMgr).Assembly);
+        Library.Open(typeof(Player).Assembly);
         World = new World();
         World.Log.Line += (failed, text) =>
         {

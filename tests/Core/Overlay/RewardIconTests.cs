@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 
-namespace Tovik.Tests.Game.Core.Overlay;
+namespace Tovik.Tests.Core.Overlay;
 
 public sealed class RewardIconTests : OverlayWorld
 {

@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-
-namespace Tovik.Tests.Game.Core.Screens;
+namespace Tovik.Tests.Core.Screens;
 
 public sealed class OpeningTests : ScreenWorld
 {

@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
-using Tovik.Runtime.Objects;
-
-namespace Tovik.Tests.Game.Core.Screens;
+namespace Tovik.Tests.Core.Screens;
 
 public sealed class RegistryTests : ScreenWorld
 {

@@ -1,13 +1,6 @@
 using System.Reflection;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Touch;
 
-namespace Tovik.Tests.Game.Core.Screens;
+namespace Tovik.Tests.Core.Screens;
 
 /// <summary>A world with every screen of the game, closed, and its log.</summary>
 public abstract class ScreenWorld : IDisposable

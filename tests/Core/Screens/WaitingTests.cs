@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-
-namespace Tovik.Tests.Game.Core.Screens;
+namespace Tovik.Tests.Core.Screens;
 
 public sealed class WaitingTests : ScreenWorld
 {

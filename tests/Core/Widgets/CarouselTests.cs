@@ -1,9 +1,6 @@
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Core.Widgets;
+namespace Tovik.Tests.Core.Widgets;
 
 public sealed class CarouselTests : ScreenWorld
 {

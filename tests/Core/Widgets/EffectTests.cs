@@ -1,11 +1,7 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Core.Widgets;
+namespace Tovik.Tests.Core.Widgets;
 
 public sealed class EffectTests : ScreenWorld
 {

@@ -1,11 +1,8 @@
 using System.Net;
 using System.Net.Sockets;
-using Tovik.Game.Core;
-using Tovik.Runtime;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Drawing;
 
-namespace Tovik.Tests.Game.Core.Widgets;
+namespace Tovik.Tests.Core.Widgets;
 
 public sealed class PictureCacheTests : IDisposable
 {

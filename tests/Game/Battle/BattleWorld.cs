@@ -1,11 +1,5 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Objects;
 
 namespace Tovik.Tests.Game.Battle;
 

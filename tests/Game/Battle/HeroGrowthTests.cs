@@ -1,7 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
-
 namespace Tovik.Tests.Game.Battle;
 
 public sealed class HeroGrowthTests : IDisposable

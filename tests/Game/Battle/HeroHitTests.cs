@@ -1,5 +1,3 @@
-using Tovik.Game.Battle;
-
 namespace Tovik.Tests.Game.Battle;
 
 public sealed class HeroHitTests : IDisposable

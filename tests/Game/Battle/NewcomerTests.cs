@@ -1,6 +1,4 @@
 using Tovik.Benchmarks;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
 
 namespace Tovik.Tests.Game.Battle;
 

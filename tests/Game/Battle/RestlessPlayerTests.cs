@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Time;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Game.Battle;
 

@@ -1,8 +1,4 @@
 using System.Text.Json;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
-using Tovik.Game.Weapons;
 using Tovik.Runtime.Device;
 
 namespace Tovik.Tests.Game.Battle;

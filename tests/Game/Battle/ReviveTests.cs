@@ -1,7 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Runtime.Motion;
-
 namespace Tovik.Tests.Game.Battle;
 
 public sealed class ReviveTests : IDisposable

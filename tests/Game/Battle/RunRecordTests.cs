@@ -1,6 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-
 namespace Tovik.Tests.Game.Battle;
 
 public sealed class RunRecordTests : IDisposable

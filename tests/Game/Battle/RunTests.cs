@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
 
 namespace Tovik.Tests.Game.Battle;
 

@@ -1,12 +1,7 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
 using Tovik.Runtime.Device;
-using Tovik.Runtime.Time;
-using Tovik.Tests.Game.Battle;
 
-namespace Tovik.Tests.Game.Screens;
+namespace Tovik.Tests.Game.Battle;
 
 /// <summary>The screen of a run in the whole game, by touch.</summary>
 public sealed class WholeRunTests

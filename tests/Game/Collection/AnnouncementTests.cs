@@ -1,9 +1,6 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Core.Rewards;
+namespace Tovik.Tests.Game.Collection;
 
 public sealed class AnnouncementTests : ScreenWorld
 {

@@ -1,10 +1,7 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Core.Rewards;
+namespace Tovik.Tests.Game.Items;
 
 public sealed class BubbleTests : ScreenWorld
 {

@@ -1,11 +1,6 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Core.Rewards;
+namespace Tovik.Tests.Game.Items;
 
 public sealed class CellTests : ScreenWorld
 {

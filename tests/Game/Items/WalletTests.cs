@@ -1,8 +1,6 @@
-using Tovik.Game.Data;
-using Tovik.Runtime;
 using Tovik.Runtime.Device;
 
-namespace Tovik.Tests.Game.Data;
+namespace Tovik.Tests.Game.Items;
 
 public sealed class WalletTests
 {

@@ -1,9 +1,3 @@
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>What hurts as long as one stands in it.</summary>

@@ -1,9 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The options of a run without the run: what is owned, what is offered.</summary>

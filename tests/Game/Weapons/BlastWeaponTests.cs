@@ -1,5 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
 using Tovik.Tests.Game.Battle.Foes;
 
 namespace Tovik.Tests.Game.Weapons;

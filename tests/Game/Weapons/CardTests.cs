@@ -1,8 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 using Tovik.Tests.Game.Battle;
 
 namespace Tovik.Tests.Game.Weapons;

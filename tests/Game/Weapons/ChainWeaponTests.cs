@@ -1,6 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The mace, the mirrors, the bombs of the swarm and the staff.</summary>

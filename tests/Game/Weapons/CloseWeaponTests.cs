@@ -1,8 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>Clubs, sickles, spears and quick blades: each has a pattern of its own.</summary>

@@ -1,7 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
-using Tovik.Runtime.Content;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The guards around the hero.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-using Tovik.Runtime.Content;
 using Tovik.Tests.Game.Battle.Foes;
 
 namespace Tovik.Tests.Game.Weapons;

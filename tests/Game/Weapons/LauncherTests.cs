@@ -1,7 +1,3 @@
-using Tovik.Game.Progression;
-using Tovik.Game.Weapons;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
 using Tovik.Tests.Game.Battle;
 
 namespace Tovik.Tests.Game.Weapons;

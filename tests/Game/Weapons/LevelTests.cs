@@ -1,4 +1,3 @@
-using Tovik.Game.Weapons;
 using Tovik.Tests.Tables;
 
 namespace Tovik.Tests.Game.Weapons;

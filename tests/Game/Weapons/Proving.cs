@@ -1,11 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Progression;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
 using Tovik.Tests.Game.Battle.Foes;
 
 namespace Tovik.Tests.Game.Weapons;

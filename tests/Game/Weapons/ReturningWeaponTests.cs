@@ -1,10 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Touch;
 
 namespace Tovik.Tests.Game.Weapons;
 

@@ -1,6 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
 using Tovik.Tests.Game.Battle;
 
 namespace Tovik.Tests.Game.Weapons;

@@ -1,5 +1,3 @@
-using Tovik.Game.Weapons;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The weapon whose last form is whichever spell the hero knows.</summary>

@@ -1,5 +1,3 @@
-using Tovik.Game.Battle;
-
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The book, black holes and tentacles.</summary>

@@ -1,9 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Weapons;
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
-
 namespace Tovik.Tests.Game.Weapons;
 
 public sealed class VolleyTests : IDisposable

@@ -1,5 +1,3 @@
-using Tovik.Runtime.Content;
-
 namespace Tovik.Tests.Runtime.Content;
 
 public sealed class MistakeTests : IDisposable

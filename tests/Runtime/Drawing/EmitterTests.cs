@@ -1,7 +1,3 @@
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-
 namespace Tovik.Tests.Runtime.Drawing;
 
 public sealed class EmitterTests

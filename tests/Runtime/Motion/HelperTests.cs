@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime.Motion;
 
 namespace Tovik.Tests.Runtime.Motion;
 

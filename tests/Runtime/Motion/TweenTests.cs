@@ -1,9 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 
 namespace Tovik.Tests.Runtime.Motion;
 

@@ -1,7 +1,3 @@
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Sounds;
-
 namespace Tovik.Tests.Runtime.Sounds;
 
 public sealed class ChannelTests : IDisposable

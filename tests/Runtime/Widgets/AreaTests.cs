@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Runtime.Widgets;
 

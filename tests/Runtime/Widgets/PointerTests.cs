@@ -1,6 +1,3 @@
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Tests.Runtime.Widgets;
 
 public sealed class PointerTests : IDisposable

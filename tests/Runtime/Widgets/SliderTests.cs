@@ -1,5 +1,3 @@
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Tests.Runtime.Widgets;
 
 public sealed class SliderTests : IDisposable

@@ -1,6 +1,3 @@
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Tests.Runtime.Widgets;
 
 public sealed class TextTests : IDisposable

@@ -1,7 +1,3 @@
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Tests.Runtime.Widgets;
 
 public sealed class ThemeTests : IDisposable

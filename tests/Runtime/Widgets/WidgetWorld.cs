@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
 
 namespace Tovik.Tests.Runtime.Widgets;
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tovik.Game.Battle;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Motion;
 using Tovik.Runtime.Objects;

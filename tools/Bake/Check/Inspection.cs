@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>What the rules look at, and what they find.</summary>

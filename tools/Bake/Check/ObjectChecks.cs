@@ -4,7 +4,6 @@ using Tovik.Runtime.Content;
 using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Widgets;
-using Tovik.Tables.Sheets;
 
 namespace Tovik.Bake.Check;
 
@@ -22,7 +21,7 @@ public static class ObjectChecks
     /// <summary>One line for each mistake, with its file.</summary>
     public static IEnumerable<string> Find(Func<string, bool> hasText)
     {
-        Library.Open(typeof(Game.Data.ConfigAssetsMgr).Assembly);
+        Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {

@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>A row of a sheet: what is needed of it, and the name it has in a finding.</summary>

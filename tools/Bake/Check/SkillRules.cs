@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>Weapons and attributes of a run, and their collection.</summary>

@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>Looks through all tables for what the game would stumble over.</summary>

@@ -1,5 +1,3 @@
-using Tovik.Tables.Sheets;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>Which tables must be filled. The others wait for their feature.</summary>

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Lets the clips of an object run on while the game stands still.</summary>
 public sealed class AnimationRealTimePlay : Component

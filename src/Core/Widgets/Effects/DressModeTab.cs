@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Says which skin a part of a figure belongs to, and where it is worn.</summary>
 public sealed class DressModeTab : Component

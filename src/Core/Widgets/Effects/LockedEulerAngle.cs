@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Keeps an object's angles in the world, whatever its parents do.</summary>
 public sealed class LockedEulerAngle : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Tilts an object towards the camera, a few times a second.</summary>
 public sealed class LookAtCam : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Lets a repeated picture pass by.</summary>
 public sealed class MaterialOffsetAnimation : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Lets all sparks on and below an object fly on while the game stands still; those of the object itself at double speed.</summary>
 public sealed class ParticleRealTimePlay : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Core;
+namespace Tovik.Core;
 
 /// <summary>Lets the button of a video grow and wiggle now and then, also while the run stands still.</summary>
 public sealed class VedioButtonAnimation : Component

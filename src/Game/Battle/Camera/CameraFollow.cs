@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The eye of a battle: follows the hero from above and behind, breathes with the waves and stays inside the stage.</summary>
 public sealed class CameraFollow : Component

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The stick: it appears under the finger, wherever that comes down, and trails it.</summary>
 public sealed class Joystick : Component

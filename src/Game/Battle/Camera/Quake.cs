@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Shakes the ground whenever its object appears.</summary>
 public sealed class Quake : Component

@@ -1,7 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Events;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Before a daily run: its handicap and its buff slide in while the clock stands still.</summary>
 public sealed class ShowStageHintEffectTip : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Something on the ground that flies to the hero, faster and faster, once he has come near.</summary>
 public abstract class Drop : Component

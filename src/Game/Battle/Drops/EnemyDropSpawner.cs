@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Owns all that a run leaves on the ground: gems, pickups and loot.</summary>
 public sealed partial class EnemyDropSpawner : Component

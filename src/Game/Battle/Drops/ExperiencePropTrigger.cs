@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A gem. When the hero comes near it leaps away from him, then flies to him and gives its experience.</summary>
 public sealed class ExperiencePropTrigger : Drop

@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A stone that falls from the sky and bursts on the ground.</summary>
 public sealed class MeteoriteBullet : AbstractBullet

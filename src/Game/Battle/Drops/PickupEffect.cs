@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>What pickups do, found on the ground or taken from the item bar.</summary>
 internal static class PickupEffect

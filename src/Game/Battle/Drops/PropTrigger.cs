@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A pickup: hops out, waits for the hero, flies to him and does its work.</summary>
 public sealed class PropTrigger : Drop

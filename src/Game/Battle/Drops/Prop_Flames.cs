@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The hero's flame thrower: burns everything in a strip ahead of him.</summary>
 public sealed class Prop_Flames : AbstractBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A shower of meteorites around its place, one quarter after the other.</summary>
 public sealed class Prop_Meteorite : Component

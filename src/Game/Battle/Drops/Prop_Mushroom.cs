@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A mushroom that the hero gets by standing next to it for a while.</summary>
 public sealed class Prop_Mushroom : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Loot for the result. It counts from the moment it appears; the flight to the hero is only shown.</summary>
 public sealed class Prop_OtherDrop : Drop

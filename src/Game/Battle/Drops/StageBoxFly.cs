@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The chest of a boss: lies there for a while, then flies into its place on the screen.</summary>
 public sealed class StageBoxFly : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>How long something lies there. After a while it moves on to where the hero is now.</summary>
 internal struct StayTime

@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A crate that any weapon breaks.</summary>
 public sealed class SupplyBox : Component, IObjectState

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Puts crates on a grid around the hero and tells weapons which of them they can reach.</summary>
 public sealed class SupplyBoxSpawner : Component

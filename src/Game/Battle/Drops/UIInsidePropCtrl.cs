@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The bar with three pickups that can be had once in a run, each for a video.</summary>
 public sealed class UIInsidePropCtrl : Component

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Its death: what it leaves, what it drops, and how it drifts off while it dissolves.
 public sealed partial class Enemy

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Hits. The order of their steps is what perks, relics and weapons rely on. Damage comes in hundredths of the hero's attack.
 public sealed partial class Enemy

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What is seen of it: its clips, the flash of a hit, the tints of a boss.
 public sealed partial class Enemy

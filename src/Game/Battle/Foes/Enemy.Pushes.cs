@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What moves it against its will: the push of a hit, and things that draw it in.
 public sealed partial class Enemy

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // A crowd spreads out: each one steps aside for those who stand in its place. Who can't be pushed makes the others go.
 public sealed partial class Enemy

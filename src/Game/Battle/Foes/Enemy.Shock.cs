@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What lightning and flames leave behind.
 public sealed partial class Enemy

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Bursts of shots, for those that can, and the harm of touching it.
 public sealed partial class Enemy

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What slows, stuns or freezes it. Different kinds multiply; of one kind the last counts.
 public sealed partial class Enemy

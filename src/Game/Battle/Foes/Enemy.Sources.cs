@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Things that hurt as long as they touch it: each has a rhythm that goes on while it is outside, so going in and out doesn't hurt more.
 public sealed partial class Enemy

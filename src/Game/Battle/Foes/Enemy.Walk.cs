@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // How it walks: a pattern of steps, each with its own pace, towards the hero or straight on.
 public sealed partial class Enemy

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Wounds that go on bleeding, and poison that adds up.
 public sealed partial class Enemy

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// A creature that hunts the hero: it walks by its pattern, shoots if it can, hurts whom it touches and carries whatever

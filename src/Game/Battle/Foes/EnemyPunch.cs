@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Makes an enemy charge straight on, whatever is done to it.</summary>
 public sealed class EnemyPunch : Component

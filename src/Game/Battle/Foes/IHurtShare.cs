@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A source of lasting damage that hurts more in some places than in others, such as a black hole.</summary>
 public interface IHurtShare

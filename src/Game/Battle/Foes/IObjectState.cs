@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Something that shots can follow, until it hides from them.</summary>
 public interface IObjectState

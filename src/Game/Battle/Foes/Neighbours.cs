@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// Where all enemies stood in the last frame, in cells so small that a crowd costs little more for each one in it.

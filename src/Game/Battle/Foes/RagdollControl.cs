@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>What is left of a body: its pieces fly or drop, lie for a while and sink into the ground.</summary>
 public sealed class RagdollControl : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A short list whose records are used again after it was cleared, so that a crowd makes no garbage.</summary>
 internal sealed class Records<T> where T : class, new()

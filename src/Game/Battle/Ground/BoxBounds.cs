@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The frame of a closed arena.</summary>
 public sealed class BoxBounds : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A border along the object's z axis: a row of posts, and the wall behind them that holds the hero.</summary>
 public sealed class Fence : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A tile of the ground with what grows and lies on it.</summary>
 public sealed class MapItem : Component

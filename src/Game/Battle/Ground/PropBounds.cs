@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A length of a corridor's borders, and its place in their row: behind, beside or ahead of the hero.</summary>
 public sealed class PropBounds : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Strews pictures over a square, each copy in its own way, and leaves room between the tall ones.</summary>
 public sealed class Scatter : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>One kind of thing to strew.</summary>
 public sealed class ScatterKind

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// The endless ground: nine tiles around the hero. When he steps onto an outer one, the tiles left behind move ahead of

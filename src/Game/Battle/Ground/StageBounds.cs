@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// How far a stage reaches: an axis is open, or closed at half its extent to either side. It knows the places around the

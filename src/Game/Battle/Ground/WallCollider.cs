@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The wall of a boss arena: it burns whoever leans on it.</summary>
 public sealed class WallCollider : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The figure of a hero, with all its skins. It shows the one that the player chose.</summary>
 public sealed class HeroSkinMode : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// Something that equipment, a hero, a talent or a pet does in a run: it acts at the moments of the hero's life that it

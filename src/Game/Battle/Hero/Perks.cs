@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The ids of perks that are asked for by name. Talents, equipment, heroes, days and runes number theirs apart.</summary>
 internal static class Perks

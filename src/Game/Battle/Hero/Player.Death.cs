@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Death, and the ways back from it.
 public sealed partial class Player

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What pickups and perks show around the hero.
 public sealed partial class Player

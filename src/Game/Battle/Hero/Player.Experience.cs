@@ -1,9 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Experience, and the levels of a run.
 public sealed partial class Player

@@ -1,8 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Online;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Hits and healing. The order of their steps is what perks rely on.
 public sealed partial class Player

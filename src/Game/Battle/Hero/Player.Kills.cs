@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What enemies tell him about their wounds and their end, and the marks that his perks leave on them.
 public sealed partial class Player

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // One hero eats mushrooms: each makes his poison stronger, and the next one waits somewhere else.
 public sealed partial class Player

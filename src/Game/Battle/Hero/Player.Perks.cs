@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What enemies, weapons and drops ask the hero's perks.
 public sealed partial class Player

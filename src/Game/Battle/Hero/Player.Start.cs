@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Screens;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // How the hero enters a run: fresh, or as he was stored.
 public sealed partial class Player
@@ -79,7 +76,7 @@ public sealed partial class Player
     {
         EnemyDropSpawner.Instance.CreateExp_Start();
         SupplyBoxSpawner.Instance.InitLimitData();
-        UIDynamicEffectMgr.Instance?.CreatePlayerHP();
+        UIDynamicEffectMgr.Instance?.CreatePlayerHP(Node);
         CrossAnimation(Enums.AnimationClipType.Idle);
         WeaponSys.Instance.InitData();
     }

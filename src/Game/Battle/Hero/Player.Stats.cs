@@ -1,7 +1,4 @@
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // How the hero's numbers begin, and what picked options and relics change in them.
 public sealed partial class Player

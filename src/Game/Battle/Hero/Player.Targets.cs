@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Whom the weapons aim at. A weapon names its queue; each question looks around anew.
 public sealed partial class Player

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Countdowns by name. They stand still while the run does.
 public sealed partial class Player

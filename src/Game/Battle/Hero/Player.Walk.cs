@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Screens;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Where the hero goes, and what drags or pushes him.
 public sealed partial class Player

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The hero of a run: walks where the stick points, takes hits, levels up and tells the weapons whom to aim at.</summary>
 public sealed partial class Player : Component

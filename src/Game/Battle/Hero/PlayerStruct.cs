@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// The hero's own numbers. Perks, options, relics and pickups each write their field; the four questions add them up.

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>What the hero's perks add to poison, mushrooms and the weapons that belong to one hero.</summary>
 public sealed class SpecialFieldStruct

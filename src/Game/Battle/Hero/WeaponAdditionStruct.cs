@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>What the hero's perks add to particular weapons. Chances are in percent, times in seconds.</summary>
 public sealed class WeaponAdditionStruct

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Lists what each weapon has dealt in the run.</summary>
 public sealed class DamageStatisticsTip : Component

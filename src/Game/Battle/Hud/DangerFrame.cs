@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The edge of the picture glows red and beats like a heart while the hero is near his end.</summary>
 public sealed class DangerFrame : Component

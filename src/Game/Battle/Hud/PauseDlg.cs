@@ -1,10 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Events;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Stops the run for a moment and shows what the hero has gathered.</summary>
 public sealed class PauseDlg : Component

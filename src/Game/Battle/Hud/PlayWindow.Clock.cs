@@ -1,8 +1,6 @@
 using System.Globalization;
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 // The run's time and how much of it is survived; in a season also the boxes on the way.
 public sealed partial class PlayWindow

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 // The bar at the top: the hero's experience, or the HP of the bosses while there are any.
 public sealed partial class PlayWindow

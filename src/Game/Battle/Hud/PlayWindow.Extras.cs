@@ -1,9 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Events;
-using Tovik.Game.Pets;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 // What only some runs have: chests to win, the day's entries, the skills of a pet.
 public sealed partial class PlayWindow

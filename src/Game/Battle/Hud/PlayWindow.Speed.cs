@@ -1,9 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Shop;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 // The button that speeds the run up.
 public sealed partial class PlayWindow

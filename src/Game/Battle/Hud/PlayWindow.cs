@@ -1,9 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The screen of a run. Each group of it is shown only when the run has something for it.</summary>
 public sealed partial class PlayWindow : Component

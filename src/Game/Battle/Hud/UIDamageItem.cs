@@ -1,6 +1,4 @@
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>A weapon and its damage.</summary>
 public sealed class UIDamageItem : Component

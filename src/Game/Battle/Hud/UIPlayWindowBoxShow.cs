@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>The slot of a box stage's chest: grey until it is won.</summary>
 public sealed class UIPlayWindowBoxShow : Component

@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Screens;
+namespace Tovik.Game;
 
 /// <summary>Offers to go on with the run that was interrupted.</summary>
 public sealed class GameContiueTip : Component

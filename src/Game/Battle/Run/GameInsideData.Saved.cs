@@ -1,9 +1,6 @@
 using System.Text.Json;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // The run as it is stored, so that it can go on after any interruption.
 public sealed partial class GameInsideData
@@ -88,7 +85,7 @@ public sealed partial class GameInsideData
             return null;
         try
         {
-            if (JsonSerializer.Deserialize(text, SaveFormat.Compact.PlayerInsideData) is { } data && IsPlayable(data))
+            if (JsonSerializer.Deserialize(text, RunFormat.Compact.PlayerInsideData) is { } data && IsPlayable(data))
                 return data;
             Debugger.LogError("The stored run can't be played; it is forgotten");
         }
@@ -120,7 +117,7 @@ public sealed partial class GameInsideData
 
     private void Store()
     {
-        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, SaveFormat.Compact.PlayerInsideData);
+        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
         AppData.SaveData();
     }
 

@@ -1,10 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Events;
-using Tovik.Game.Shop;
-using Tovik.Game.Weapons;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // The start of a run, what is shown before it, and its end.
 public sealed partial class GameInsideData

@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The record of the run in progress: its stage, counters, loot, picked options and damage.</summary>
 public sealed partial class GameInsideData : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>One slot of the bar with the items that can be had once in a run.</summary>
 public sealed class InsidePropItem

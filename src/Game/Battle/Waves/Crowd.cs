@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// Where all enemies stand, noted once a frame side by side so that eight are compared at a time. An enemy that comes near

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Weapons;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // The arena in which bosses are fought: walls on every side on which the stage is open.
 public sealed partial class EnemySpawnerMgr

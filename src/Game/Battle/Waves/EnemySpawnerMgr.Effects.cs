@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // What hits all enemies at once. The list is walked from its end, because the dead leave it and bosses fall into new ones.
 public sealed partial class EnemySpawnerMgr

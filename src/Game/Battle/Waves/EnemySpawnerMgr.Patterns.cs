@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // The special enemies of a wave: in bursts from four sides, in a ring, or as bosses.
 public sealed partial class EnemySpawnerMgr

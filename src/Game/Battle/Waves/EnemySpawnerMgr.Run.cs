@@ -1,7 +1,4 @@
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // The beginning and the end of a run.
 public sealed partial class EnemySpawnerMgr

@@ -1,10 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Game.Shop;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // How enemies come into the run and leave it.
 public sealed partial class EnemySpawnerMgr

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Whom weapons can reach. Asked hundreds of times a frame: answers come in the order of the list and in lists that the
 // next question uses again.

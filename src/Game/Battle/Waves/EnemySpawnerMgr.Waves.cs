@@ -1,9 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // One wave after the other: its warning, its first enemies, its special ones, and the gaps that are filled until it ends.
 public sealed partial class EnemySpawnerMgr

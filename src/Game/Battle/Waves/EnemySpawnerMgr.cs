@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>
 /// Directs a run: its waves on the run's clock, the boss arenas, its end. It owns the list of all living enemies and tells

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The aura around the hero: whoever stands in it burns and slows down.</summary>
 public sealed class Region : AreaBullet

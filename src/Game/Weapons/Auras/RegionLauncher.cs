@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Lays an aura around the hero, and a greater one in its last form.</summary>
 public sealed class RegionLauncher : AbstractLauncher

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Draws everybody to its middle and grinds them down, until it collapses.</summary>
 public sealed class BlackHole : AreaBullet, IHurtShare

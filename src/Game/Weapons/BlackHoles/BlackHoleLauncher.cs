@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Opens black holes under enemies at some distance; in its last form right beside the hero.</summary>
 public sealed class BlackHoleLauncher : VolleyLauncher

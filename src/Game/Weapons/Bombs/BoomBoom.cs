@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A bomb that curves towards its victim and blows up at the first touch.</summary>
 public sealed class BoomBoom : RollingBomb

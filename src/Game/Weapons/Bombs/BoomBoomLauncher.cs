@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Keeps a swarm of little bombs around the hero, and makes up for those that have left.</summary>
 public sealed class BoomBoomLauncher : VolleyLauncher

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A bomb that charges straight through a few before it blows up; with a perk small ones come out of it.</summary>
 public sealed class BoomBoomRed : RollingBomb

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>What a bomb of the swarm is doing.</summary>
 public enum BoomBulletState { Idle, Follow, Activation, Fly, Die }

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A bomb that trots behind the hero until somebody comes near, and then goes for him.</summary>
 public abstract class RollingBomb : StrikingBullet

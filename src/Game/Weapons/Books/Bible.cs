@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>An open book: it sweeps all before the hero once, and whom it finds may bleed.</summary>
 public sealed class Bible : AbstractBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Opens a book before the hero again and again.</summary>
 public sealed class BibleLauncher : SingleLauncher

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A boomerang: it flies at the nearest enemy, turns, and comes back past the thrower.</summary>
 public sealed class BoomerangBullet : StrikingBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A blade that spirals away from the hero, ever faster and wider.</summary>
 public sealed class BoomerangBullet_Red : StrikingBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A beam between two blades that hurts whom it sweeps over.</summary>
 public sealed class MothLightLine : StrikingBullet

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A bottle that sets the ground on fire where it lands. In its last form the fire creeps after the hero.</summary>
 public sealed class BurnBottle : AreaBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws burning bottles all around, one after another.</summary>
 public sealed class BurnBottleLauncher : VolleyLauncher

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>One swing of the club. It strikes a whole quarter at once; what stays beside the hero is only seen.</summary>
 public sealed class Club : AbstractBullet

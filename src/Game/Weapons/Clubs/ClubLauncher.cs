@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Swings the club into the quarters around the hero, each followed by its opposite.</summary>
 public sealed class ClubLauncher : VolleyLauncher

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A crown that bounces off the edges of the screen.</summary>
 public sealed class BoringCrown : StrikingBullet

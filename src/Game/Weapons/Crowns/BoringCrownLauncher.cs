@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws crowns that bounce about the screen. In its last form it lets hunters loose, once, and they stay.</summary>
 public sealed class BoringCrownLauncher : VolleyLauncher

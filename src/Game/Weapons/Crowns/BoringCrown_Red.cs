@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// A crown that hunts by itself until the run ends: it flies through the nearest enemy and some way on, then looks for the

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A ball that bounces off whatever it meets, off walls and off the edges of the screen, if it can towards somebody.</summary>
 public sealed class FootBall : StraightBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Kicks balls at anybody in reach, or anywhere when there is nobody.</summary>
 public sealed class FootBallLauncher : VolleyLauncher

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>One of the guards that circle the hero. It hurts whom it touches and takes shots out of the air.</summary>
 public sealed class SurroundGuard : StrikingBullet

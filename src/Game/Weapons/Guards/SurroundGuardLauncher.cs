@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Keeps a ring of guards around the hero. They grow, stay for a while, and shrink away until the next time.</summary>
 public sealed class SurroundGuardLauncher : AbstractLauncher

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A burst of blades all around the hero.</summary>
 public sealed class KnifeAround : Sweep

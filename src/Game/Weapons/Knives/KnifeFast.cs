@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A slash that stands in the air for a moment and then cuts whoever is in it.</summary>
 public sealed class KnifeFast : AbstractBullet

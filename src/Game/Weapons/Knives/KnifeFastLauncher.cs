@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Slashes crosses onto the nearest enemy. With perks its victims leave blades behind, and a burst follows each volley.</summary>
 public sealed class KnifeFastLauncher : VolleyLauncher

@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The levels of the run's attributes.</summary>
 public sealed class AttributeSkillMgr

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 // What perks, pets and relics take off the cool-downs. Each has a term of its own, so that it can end without the others.
 public sealed partial class WeaponSkillManager

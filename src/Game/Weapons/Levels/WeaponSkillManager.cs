@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The levels of the run's weapons, and what a weapon can do at this moment.</summary>
 public sealed partial class WeaponSkillManager

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A bolt of lightning between two places. It is drawn anew all the time, so that it flickers.</summary>
 public sealed class LightningChain : Component

@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// A mace whose lightning strikes a target at once and jumps from it to others, nobody twice. The mace itself stays for a

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Strikes the nearest target with a mace from which lightning jumps on.</summary>
 public sealed class LightningMaceLauncher : VolleyLauncher

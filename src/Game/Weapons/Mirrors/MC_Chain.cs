@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A chain between two mirrors. It burns whoever touches it; with a perk it also holds them for a moment.</summary>
 public sealed class MC_Chain : AreaBullet

@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A mirror that holds a chain. With a perk it bursts when its time is over.</summary>
 public sealed class MC_Mirror : AbstractBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Sets up pairs of mirrors with a burning chain between them; in its last form a whole ring of them.</summary>
 public sealed class MirrorChainLauncher : VolleyLauncher

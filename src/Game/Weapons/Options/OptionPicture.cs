@@ -1,6 +1,4 @@
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The pictures of options, as cards and slots show them.</summary>
 public static class OptionPicture

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>An option that the hero owns or is offered: a weapon, an attribute or the heal.</summary>
 public sealed record TovikOptionStr

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 // How cards come and go, and the finger that points at the first one ever.
 public sealed partial class TovikOptionsDlg

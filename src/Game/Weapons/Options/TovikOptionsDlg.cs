@@ -1,9 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// The level-up: the run stands still until an option is picked, or several one after another. Cards take no press before

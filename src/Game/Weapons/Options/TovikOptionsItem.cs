@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A card of the level-up: a weapon, an attribute or the heal, with the level that it leads to.</summary>
 public sealed class TovikOptionsItem : Component

@@ -1,7 +1,6 @@
 using System.Globalization;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 // What the hero owns, and which weapons the run may offer.
 public sealed partial class TovikOptionsMgr

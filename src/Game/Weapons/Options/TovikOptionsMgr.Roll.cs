@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Game.Progression;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 // What a level-up offers.
 public sealed partial class TovikOptionsMgr

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 // The spell hero's weapon: its last form is one of several spells, drawn anew from time to time.
 public sealed partial class TovikOptionsMgr

@@ -1,8 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// The options of a run: what the hero owns, what may be offered and what a pick does. No level of a weapon or an attribute

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A small cell with an owned option: its picture and a star for each level.</summary>
 public sealed class UIHorseLampShowItem : Component

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The relics of a run and their energy. Until the altar gives the player any, they change nothing.</summary>
 public sealed class RelicsSkillSys

@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A rocket: it hurts what it passes through and blows up at the next target, or where its fuel ends.</summary>
 public sealed class RocketBullet : AbstractBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The blast of a rocket.</summary>
 public sealed class RocketBulletExplosion : AbstractBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Sends rockets to the nearest targets. With a rune the last form's rockets split where they blow up.</summary>
 public sealed class RocketLauncher : VolleyLauncher

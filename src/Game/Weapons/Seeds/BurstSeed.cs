@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A seed that bursts when somebody steps on it, or after a while. In its last form splinters fly from it and burst too.</summary>
 public sealed class BurstSeed : AbstractBullet

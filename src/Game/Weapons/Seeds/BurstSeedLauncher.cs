@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Plants a seed where the hero stands.</summary>
 public sealed class BurstSeedLauncher : SingleLauncher

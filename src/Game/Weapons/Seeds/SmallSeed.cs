@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A splinter that flies in an arc and bursts where it lands.</summary>
 public sealed class SmallSeed : AbstractBullet

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Anything that the hero's side throws at enemies. It knows whom it hit lately, and how to hit one or all around.</summary>
 public abstract class AbstractBullet : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// A weapon at the hero's side. It sleeps until the weapon is picked and then acts by itself. A kind of weapon says what

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// Hurts enemies for as long as they are inside it. It keeps the list of them itself: while a dialog stands open nobody is

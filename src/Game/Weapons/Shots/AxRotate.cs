@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Turns something slowly, for the eye.</summary>
 public sealed class AxRotate : Component

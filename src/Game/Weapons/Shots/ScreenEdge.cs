@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>The edges of what is seen, off which some shots bounce.</summary>
 internal static class ScreenEdge

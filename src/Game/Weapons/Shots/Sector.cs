@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Finds the enemies and crates that stand before something, like the slice of a cake.</summary>
 internal sealed class Sector

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Tells all shots on the field of a picked attribute. A subscription for each shot would cost more than the shot.</summary>
 internal sealed class ShotsInFlight

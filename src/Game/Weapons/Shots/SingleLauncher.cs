@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A weapon that acts once after each rest, exactly as often as its row says.</summary>
 public abstract class SingleLauncher : VolleyLauncher

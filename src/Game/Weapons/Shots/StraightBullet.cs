@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// A shot that flies straight ahead and hurts one target after another, until it has gone through as many as it can or its

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Hurts what it touches, and the same target again only after a while. Crates count as targets.</summary>
 public abstract class StrikingBullet : AbstractBullet

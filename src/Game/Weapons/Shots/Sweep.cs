@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Swings for a moment, and then strikes everybody around it at once.</summary>
 public abstract class Sweep : AbstractBullet

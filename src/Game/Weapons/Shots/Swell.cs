@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Lets an object grow out of nothing and shrink away again. While it is gone it touches nobody.</summary>
 public sealed class Swell : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// The hero's weapons. Every launcher template hangs under him from the start, asleep; a pick wakes it, and each change of

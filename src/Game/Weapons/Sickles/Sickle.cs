@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A flying sickle. With a perk it cuts the deeper, the farther it has flown.</summary>
 public sealed class Sickle : StraightBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws a fan of sickles; in its last form one after another, in a full turn.</summary>
 public sealed class SickleLauncher : VolleyLauncher

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws a flurry of spears, then sweeps with the sword; in its last form each third flurry ends with an arrow.</summary>
 public sealed class SSALauncher : VolleyLauncher

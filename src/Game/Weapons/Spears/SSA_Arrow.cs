@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A great arrow that nothing stops.</summary>
 public sealed class SSA_Arrow : StrikingBullet

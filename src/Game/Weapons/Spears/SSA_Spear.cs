@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A spear that darts ahead and is gone; with a perk it flies on.</summary>
 public sealed class SSA_Spear : StrikingBullet

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A sweep of the sword around the hero.</summary>
 public sealed class SSA_Sword : Sweep

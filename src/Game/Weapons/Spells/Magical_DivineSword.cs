@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A holy sword that flies straight through many.</summary>
 public sealed class Magical_DivineSword : SpellShot

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A breath of fire where the hero looks. It is kept for the next time.</summary>
 public sealed class Magical_Flame : AbstractBullet

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>An orb that curves towards its target, the sharper the nearer it is, and bursts at whatever it meets.</summary>
 public sealed class Magical_FlyBomb : SpellShot

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A breath of frost: a moment later everybody around stands frozen.</summary>
 public sealed class Magical_Frozen : AbstractBullet

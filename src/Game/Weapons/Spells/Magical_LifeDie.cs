@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A circle that lights up and takes the life of all who still stand in it.</summary>
 public sealed class Magical_LifeDie : Sweep

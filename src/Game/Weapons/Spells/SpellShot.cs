@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A flying spell. The hero's perks may add a share to its power.</summary>
 public abstract class SpellShot : StraightBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>
 /// A staff that flies to a place, plants itself and opens a pit there. Whoever was in the pit once burns until it closes,

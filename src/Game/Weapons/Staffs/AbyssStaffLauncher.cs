@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws a staff at anybody in reach, or ahead when there is nobody.</summary>
 public sealed class AbyssStaffLauncher : SingleLauncher

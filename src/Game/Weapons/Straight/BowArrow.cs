@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>An arrow of the bow. Perks let it pass through everyone, strike critically, or go on behind those it kills.</summary>
 public sealed class BowArrow : StraightBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Looses fans of arrows where it points itself; it turns with the hero.</summary>
 public sealed class BowLauncher : VolleyLauncher

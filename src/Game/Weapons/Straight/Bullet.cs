@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A shot of the gun. Perks make it slow those it hits, or blow up at them.</summary>
 public sealed class Bullet : StraightBullet

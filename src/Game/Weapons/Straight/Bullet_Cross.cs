@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A flying cross. Perks make its first strike harder, let it stun, or leave a burning trail behind it.</summary>
 public sealed class Bullet_Cross : StraightBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws crosses where the hero looks; in its last form a whole ring of them at once.</summary>
 public sealed class CrossLauncher : VolleyLauncher

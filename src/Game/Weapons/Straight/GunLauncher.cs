@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Fires bursts at the nearest target. The gun that every hero starts with is one of these too.</summary>
 public sealed class GunLauncher : VolleyLauncher

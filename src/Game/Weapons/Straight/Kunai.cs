@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A plain throwing knife.</summary>
 public sealed class Kunai : StraightBullet

@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Throws kunai where the hero looks, from one hand and the other.</summary>
 public sealed class KunaiLauncher : VolleyLauncher

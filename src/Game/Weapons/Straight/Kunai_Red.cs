@@ -1,7 +1,4 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A kunai that weaves through the crowd; with a perk its last victim goes up in a blast.</summary>
 public sealed class Kunai_Red : StraightBullet

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A tentacle that shoots at whoever comes near, or in its last form lashes out all around.</summary>
 public sealed class Tentacle : AbstractBullet

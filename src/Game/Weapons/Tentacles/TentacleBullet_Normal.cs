@@ -1,6 +1,4 @@
-using Tovik.Game.Battle;
-
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A dart that follows its target and hits whoever comes first.</summary>
 public sealed class TentacleBullet_Normal : StrikingBullet

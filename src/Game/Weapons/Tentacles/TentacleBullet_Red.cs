@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A line that a tentacle lashes out; its tip hurts whom it passes over.</summary>
 public sealed class TentacleBullet_Red : AreaBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Calls tentacles out of the ground, one in each quarter around the hero before any comes twice.</summary>
 public sealed class TentacleLauncher : VolleyLauncher

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A stroke of lightning. It hurts everybody around it at once; what stays is only seen.</summary>
 public sealed class ThunderBullet : AbstractBullet

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Calls lightning down on enemies in sight.</summary>
 public sealed class ThunderLauncher : VolleyLauncher

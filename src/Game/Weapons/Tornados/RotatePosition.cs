@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A point that circles the hero, for a storm to run after. The first one turns against all others.</summary>
 public sealed class RotatePosition

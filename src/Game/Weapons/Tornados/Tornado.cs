@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>A storm that runs after its point around the hero and grinds down whom it catches.</summary>
 public sealed class Tornado : AreaBullet

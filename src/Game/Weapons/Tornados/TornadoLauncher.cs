@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Weapons;
+namespace Tovik.Game;
 
 /// <summary>Lets storms circle the hero, which come and go. With a rune those whom they kill keep them up longer.</summary>
 public sealed class TornadoLauncher : AbstractLauncher

@@ -1,11 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Drawing;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Touch;
-
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>An empty field with a hero who stands still, and the services that enemies talk to.</summary>
@@ -48,7 +40,7 @@ internal sealed class Arena : IDisposable
     /// <summary>Puts an enemy on the field as a wave would.</summary>
     public static Enemy Spawn(string name, float x, float z, float hp = 1, Enums.StageType stage = Enums.StageType.Normal)
     {
-        var info = Tovik.Game.Data.ConfigAssetsMgr.Instance._enemyConfig.Rows.Single(r => r.name == name);
+        var info = ConfigAssetsMgr.Instance._enemyConfig.Rows.Single(r => r.name == name);
         var node = PoolManager.Instance.GetObject(Library.Template(name));
         node.Position = new(x, 0, z);
         var enemy = node.Get<Enemy>()!;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
 
 namespace Tovik.Tests.Game.Battle.Foes;
 

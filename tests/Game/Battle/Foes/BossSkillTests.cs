@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Motion;
 
 namespace Tovik.Tests.Game.Battle.Foes;
 

@@ -1,7 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Runtime.Content;
-
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>Bosses in a run, with everything around them.</summary>

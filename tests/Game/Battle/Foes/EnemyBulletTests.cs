@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Runtime.Content;
-using Tovik.Runtime.Motion;
-using Tovik.Runtime.Objects;
 
 namespace Tovik.Tests.Game.Battle.Foes;
 

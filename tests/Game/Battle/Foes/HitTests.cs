@@ -1,6 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Runtime.Motion;
-
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>What weapons do to an enemy. The hero's attack is 100, so a hit of 30 hundredths costs 30.</summary>

@@ -1,8 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Runtime;
-using Tovik.Runtime.Objects;
-
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>How enemies come, and what they do when they are there.</summary>

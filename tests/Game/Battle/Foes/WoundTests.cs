@@ -1,6 +1,3 @@
-using Tovik.Game.Battle;
-using Tovik.Runtime.Objects;
-
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>What goes on hurting after a hit.</summary>

@@ -1,12 +1,6 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Game.Shop;
-using Tovik.Runtime.Time;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Screens;
+namespace Tovik.Tests.Game.Battle.Hud;
 
 public sealed class PlayWindowTests : ScreenWorld
 {
@@ -213,7 +207,7 @@ public sealed class PlayWindowTests : ScreenWorld
 
     private static void Set(object owner, string property, object value) => owner.GetType().GetProperty(property)!.SetValue(owner, value);
 
-    private static Tovik.Tables.Season.SeasonBoxInfo Box(int index, int time) => new() { index = index, time = time };
+    private static SeasonBoxInfo Box(int index, int time) => new() { index = index, time = time };
 
     private static IEnumerable<bool> Marks() => Hud.seasonBoxList.Take(3).Select(m => m.On);
 

@@ -1,10 +1,6 @@
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
-using Tovik.Game.Screens;
-using Tovik.Tests.Game.Core.Screens;
+using Tovik.Tests.Core.Screens;
 
-namespace Tovik.Tests.Game.Screens;
+namespace Tovik.Tests.Game.Battle.Hud;
 
 public sealed class RunTipTests : ScreenWorld
 {

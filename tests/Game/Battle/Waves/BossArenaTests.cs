@@ -1,8 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Runtime;
-using Tovik.Runtime.Touch;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 

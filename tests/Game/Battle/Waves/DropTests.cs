@@ -1,7 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Data;
-using Tovik.Runtime.Objects;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 

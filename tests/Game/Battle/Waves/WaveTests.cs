@@ -1,6 +1,4 @@
 using System.Numerics;
-using Tovik.Game.Battle;
-using Tovik.Game.Core;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 

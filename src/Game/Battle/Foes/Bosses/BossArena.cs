@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The rectangle in which a boss is fought.</summary>
 public readonly record struct BossArena(Vector3 Centre, Vector2 Size)

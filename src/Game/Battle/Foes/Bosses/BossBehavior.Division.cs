@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // Some bosses fall into smaller ones when they die.
 public sealed partial class BossBehavior

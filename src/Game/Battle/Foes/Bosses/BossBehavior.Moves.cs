@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 // How he moves about between skills, and what he leaves on the ground.
 public sealed partial class BossBehavior

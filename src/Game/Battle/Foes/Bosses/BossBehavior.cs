@@ -1,8 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
-using Tovik.Game.Data;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>What makes an enemy a boss: he arrives, moves about for a while, uses one of his skills, and so on until he dies.</summary>
 public sealed partial class BossBehavior : Component

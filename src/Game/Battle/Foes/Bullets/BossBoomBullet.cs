@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A lobbed bomb.</summary>
 public sealed class BossBoomBullet : LobbedStrike

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A seed that grows out of the ground and bursts: when the hero touches it, or when its time is over.</summary>
 public sealed class BossBoomSeedBullet : EnemyBulletBase

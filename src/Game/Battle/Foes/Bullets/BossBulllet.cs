@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A shot that bounces off the edges of the arena, and may burst into more at its end.</summary>
 public sealed class BossBulllet : FlyingShot

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A door that opens after a while and lets an enemy out, while the boss lives.</summary>
 public sealed class BossCallDoor : Component

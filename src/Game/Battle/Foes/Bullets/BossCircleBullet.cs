@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A lobbed strike that hurts where it lands, or leaves poison there.</summary>
 public sealed class BossCircleBullet : LobbedStrike

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A beam that turns about its foot.</summary>
 public sealed class BossLightCyliderBullet : EnemyBulletBase

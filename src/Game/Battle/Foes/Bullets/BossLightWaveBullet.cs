@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A flash of light from the boss to where the hero stood. It hurts once.</summary>
 public sealed class BossLightWaveBullet : EnemyBulletBase

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A bolt out of the blue, onto its mark.</summary>
 public sealed class BossThunderBullet : MarkedStrike

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A shot that bends towards the hero.</summary>
 public sealed class BossTrackingBullet : FlyingShot

@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>The plain shot of an enemy.</summary>
 public sealed class EnemyBullet : FlyingShot;

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Something that an enemy throws, leaves or calls down. It hurts only the hero.</summary>
 public abstract class EnemyBulletBase : Component

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Knows every enemy bullet in the air, so that all of them can be wiped at once.</summary>
 public sealed class EnemyBulletSpawner : Component

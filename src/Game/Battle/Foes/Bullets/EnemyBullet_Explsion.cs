@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A blast that comes after a while, where its mark lies.</summary>
 public sealed class EnemyBullet_Explsion : EnemyBulletBase

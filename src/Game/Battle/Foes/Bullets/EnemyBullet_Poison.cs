@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A cloud or puddle that hurts whoever stands in it, again and again.</summary>
 public sealed class EnemyBullet_Poison : EnemyBulletBase

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A shot that flies ahead until it meets the hero or its time is over.</summary>
 public abstract class FlyingShot : EnemyBulletBase

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A strike that the boss lobs onto its mark.</summary>
 public abstract class LobbedStrike : MarkedStrike

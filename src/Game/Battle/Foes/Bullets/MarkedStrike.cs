@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Harm that comes down on a place, after the mark on the ground has said so for a while.</summary>
 public abstract class MarkedStrike : EnemyBulletBase

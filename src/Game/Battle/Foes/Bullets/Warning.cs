@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>A mark on the ground where it is going to hurt. Its inside fills up until the moment that it does.</summary>
 public sealed class Warning : Component

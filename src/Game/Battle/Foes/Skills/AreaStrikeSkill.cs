@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Lobs strikes all over the arena.</summary>
 public sealed class AreaStrikeSkill : BossSkillComponent

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>One of a boss's attacks. It begins when he chooses it and ends by sending him back to his waiting.</summary>
 public abstract class BossSkillComponent : Component

@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Opens doors through which others come to help him.</summary>
 public sealed class CallEnemySkill : BossSkillComponent

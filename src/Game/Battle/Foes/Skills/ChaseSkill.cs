@@ -1,6 +1,4 @@
-using Tovik.Game.Core;
-
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Stands and stares, then runs after the hero.</summary>
 public sealed class ChaseSkill : BossSkillComponent

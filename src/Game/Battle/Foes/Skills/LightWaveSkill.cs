@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Aims a beam at the hero and fires it where he stood.</summary>
 public sealed class LightWaveSkill : BossSkillComponent

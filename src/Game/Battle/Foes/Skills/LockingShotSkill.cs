@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Fans of shots towards where the hero stood at the start.</summary>
 public sealed class LockingShotSkill : BossSkillComponent

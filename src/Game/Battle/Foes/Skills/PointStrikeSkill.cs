@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Lobs strikes onto the hero, one after the other.</summary>
 public sealed class PointStrikeSkill : BossSkillComponent

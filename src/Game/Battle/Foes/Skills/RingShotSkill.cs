@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Rings of shots in all directions.</summary>
 public sealed class RingShotSkill : BossSkillComponent

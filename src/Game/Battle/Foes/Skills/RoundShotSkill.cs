@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tovik.Game.Core;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Volleys of shots over a fan, flying from him or lobbed to where they hurt.</summary>
 public sealed class RoundShotSkill : BossSkillComponent

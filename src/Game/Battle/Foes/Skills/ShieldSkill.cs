@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Hides behind a shield and heals. A hit from behind breaks it, hurts him badly and stuns him.</summary>
 public sealed class ShieldSkill : BossSkillComponent

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Rushes in, raises himself and slams the ground around him.</summary>
 public sealed class SlamSkill : BossSkillComponent

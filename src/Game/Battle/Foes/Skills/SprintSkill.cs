@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Aims, holds his breath and dashes, several times in a row.</summary>
 public sealed class SprintSkill : BossSkillComponent

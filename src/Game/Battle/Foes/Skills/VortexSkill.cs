@@ -1,4 +1,4 @@
-namespace Tovik.Game.Battle;
+namespace Tovik.Game;
 
 /// <summary>Draws a deep breath, then sucks the hero in.</summary>
 public sealed class VortexSkill : BossSkillComponent
