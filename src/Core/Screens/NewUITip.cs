@@ -12,6 +12,6 @@ public sealed class NewUITip : AbstractUIWindow
     public void SetParam(Params? param)
     {
         mParam = param;
-        onParamChange?.Invoke(mParam);
+        onParamChange.Raise(mParam);
     }
 }

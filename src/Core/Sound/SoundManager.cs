@@ -21,13 +21,13 @@ public sealed class SoundManager
     public void SetBgMusicStatus()
     {
         Flip(Key_BGMusicStatus);
-        OnSoundRefreshAction?.Invoke();
+        OnSoundRefreshAction.Raise();
     }
 
     public void SetSoundEffectStatus()
     {
         Flip(Key_SoundEffectStatus);
-        OnSoundRefreshAction?.Invoke();
+        OnSoundRefreshAction.Raise();
     }
 
     public void SetVibrateStatus() => Flip(Key_VibrateStatus);

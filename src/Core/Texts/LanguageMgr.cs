@@ -38,7 +38,7 @@ public sealed class LanguageMgr
         AppData.Instance.languageId = (int)typeId;
         AppData.SaveData();
         ChangeFont();
-        RefreshTextEvent?.Invoke();
+        RefreshTextEvent.Raise();
     }
 
     /// <summary>Gives every text on screen the words and letters of the language.</summary>

@@ -45,12 +45,12 @@ public sealed class ButtonExtension : Component, IPress, IClick
         if (isDown && !(responseOnceByPress && isPress) && (downTime += GameTime.Delta) > pressDurationTime)
         {
             isPress = true;
-            onPress?.Invoke();
+            onPress.Raise();
         }
         if (clickTimes == 0 || (clickIntervalTime += GameTime.Delta) < doubleClickIntervalTime)
             return;
         var times = clickTimes;
         (clickTimes, clickIntervalTime) = (0, 0);
-        (times < 2 ? onClick : onDoubleClick)?.Invoke();
+        (times < 2 ? onClick : onDoubleClick).Raise();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class HyperlinkText : Text, IClick
         var point = Node.Area!.ToLocal(pointer.Point);
         foreach (var link in hrefInfos)
             if (Covers(link, point))
-                onHrefClick?.Invoke(link.linkUrl);
+                onHrefClick.Raise(link.linkUrl);
     }
 
     protected override void OnEnable()

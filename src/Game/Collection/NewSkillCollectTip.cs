@@ -38,6 +38,6 @@ public sealed class NewSkillCollectTip : Component
         if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
             UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create(GuideStep));
         PlayerDataMgr.Instance.ClearNewSkillLockedList();
-        PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction?.Invoke();
+        PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction.Raise();
     }
 }

@@ -41,7 +41,7 @@ public sealed class CurrencyMgr
         if (itemId == (int)Enums.CurrencyType.Diamond && num < 0)
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.DiamondCut, -num);
         World.Current.Storage.Set(Key, string.Join('/', tokens.Select(t => $"{t.Key},{t.Value}")));
-        OnRefreshCurrencyAction?.Invoke();
+        OnRefreshCurrencyAction.Raise();
     }
 
     /// <summary>False, and nothing is taken, when fewer are held.</summary>

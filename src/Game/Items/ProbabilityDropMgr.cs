@@ -23,7 +23,7 @@ public sealed class ProbabilityDropMgr
             CurrencyMgr.Instance.AddTokens(item.itemId, item.number);
         else
             Debugger.Log($"{scene_id}: item {item.itemId} x{item.number} has no place in the profile yet");
-        OnRefreshPoropItem?.Invoke();
+        OnRefreshPoropItem.Raise();
     }
 
     /// <summary>One roll of a row; null when the row is missing or empty.</summary>

@@ -11,6 +11,6 @@ public sealed class SDKControl
     public void Vibration()
     {
         if (SoundManager.Instance.GetCurVibrateState())
-            OnVibration?.Invoke();
+            OnVibration.Raise();
     }
 }

@@ -76,6 +76,6 @@ public sealed partial class PlayerDataMgr
         if (seen.Exists(r => r.id == weaponType && r.level == level))
             return;
         seen.Add(new() { id = weaponType, level = level });
-        EventManager.Instance.OnMainRedPointRefreshEvent?.Invoke();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }

@@ -12,6 +12,6 @@ public sealed class TaskRecordControl
     public void TaskStatistics(Enums.TaskOverAllType type, int num)
     {
         counts[type] = Count(type) + num;
-        EventManager.Instance.OnMainRedPointRefreshEvent?.Invoke();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }

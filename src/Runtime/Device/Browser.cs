@@ -12,7 +12,7 @@ public sealed class Browser
     public void Open(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps))
-            Opened?.Invoke(page.AbsoluteUri);
+            Opened.Raise(page.AbsoluteUri);
         else
             World.Current.Log.Error($"\"{address}\" is no page to open");
     }

@@ -31,7 +31,7 @@ public sealed class Display
             return;
         Pixels = pixels;
         Canvas = new(Width, height / scale);
-        Changed?.Invoke();
+        Changed.Raise();
     }
 
     /// <summary>A point of the window in pixels, as a point of the canvas.</summary>

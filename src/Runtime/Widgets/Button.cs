@@ -63,7 +63,7 @@ public sealed class Button : Component, IPress, IClick
             return;
         awake = now + rest;
         World.Current.Pointer.Tell(this);
-        Clicked?.Invoke();
+        Clicked.Raise();
         if (click != "")
             (handler ??= Handlers.Find(Node, click))();
     }

@@ -36,7 +36,7 @@ public sealed class InputField : Component, IClick
                 return;
             this.value = next;
             Show();
-            Changed?.Invoke(next);
+            Changed.Raise(next);
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class InputField : Component, IClick
             writing = value;
             Show();
             if (!value)
-                Ended?.Invoke(this.value);
+                Ended.Raise(this.value);
         }
     }
 

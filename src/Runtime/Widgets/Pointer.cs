@@ -58,7 +58,7 @@ public sealed class Pointer
                 found.Add(seen[i].Widget);
     }
 
-    internal void Tell(Button button) => Clicked?.Invoke(button);
+    internal void Tell(Button button) => Clicked.Raise(button);
 
     internal void Frame(Input input)
     {

@@ -86,7 +86,7 @@ public sealed class ScrollView : Widget, IDrag
         if (page == Page)
             return;
         Page = page;
-        PageChanged?.Invoke(page);
+        PageChanged.Raise(page);
     }
 
     public bool Wants(Vector2 move) => scrolls && Range > 0 && across == MathF.Abs(move.X) > MathF.Abs(move.Y);
@@ -95,7 +95,7 @@ public sealed class ScrollView : Widget, IDrag
     {
         held = true;
         goal = float.NaN;
-        DragBegan?.Invoke();
+        DragBegan.Raise();
     }
 
     public void OnDrag(Pointer pointer)
@@ -118,7 +118,7 @@ public sealed class ScrollView : Widget, IDrag
         }
         if (!rolls || pages)
             speed = 0;
-        DragEnded?.Invoke();
+        DragEnded.Raise();
     }
 
     /// <summary>Moves by turns of the wheel, if there is anything to move.</summary>
@@ -177,6 +177,6 @@ public sealed class ScrollView : Widget, IDrag
         if (at == shown)
             return;
         shown = at;
-        Changed?.Invoke(Value);
+        Changed.Raise(Value);
     }
 }

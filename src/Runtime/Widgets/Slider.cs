@@ -35,7 +35,7 @@ public sealed class Slider : Component, IPress, IDrag
             start = next;
             Show();
             if (changed)
-                Changed?.Invoke(next);
+                Changed.Raise(next);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class Toggle : Component, IClick
             chosen = value;
             Show();
             if (changed)
-                Changed?.Invoke(value);
+                Changed.Raise(value);
         }
     }
 

@@ -101,7 +101,7 @@ public sealed class CameraFollow : Component
         isIgnorePlayMove = true;
         Node.Stop();
         Node.Motion().MoveTo(player + new Vector3(0, height, -distance) * StoryNearness, moveT).Real();
-        PlayerDataMgr.Instance.OnControlJoyStickAction?.Invoke(true);
+        PlayerDataMgr.Instance.OnControlJoyStickAction.Raise(true);
     }
 
     /// <summary>Comes back over the hero and returns the stick.</summary>
@@ -112,7 +112,7 @@ public sealed class CameraFollow : Component
         Node.Motion().MoveTo(Behind(), moveT).Real().AtEnd(() =>
         {
             isIgnorePlayMove = false;
-            PlayerDataMgr.Instance.OnControlJoyStickAction?.Invoke(false);
+            PlayerDataMgr.Instance.OnControlJoyStickAction.Raise(false);
         });
     }
 

@@ -62,7 +62,7 @@ public sealed partial class Enemy
             Drop();
         if (hero.CheckOneGoldDrop())
             GameInsideData.Instance.AddGameGold(1);
-        OnDieClick?.Invoke();
+        OnDieClick.Raise();
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

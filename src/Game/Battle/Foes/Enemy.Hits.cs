@@ -149,7 +149,7 @@ public sealed partial class Enemy
         }
         isShieldRecovery = false;
         damage *= shieldDamageMul;
-        OnShieldDestroy?.Invoke();
+        OnShieldDestroy.Raise();
         return true;
     }
 
@@ -169,7 +169,7 @@ public sealed partial class Enemy
     private void Fall(int level, float repel, int weaponId)
     {
         Die(level, repel);
-        Player.Instance.OnEnemyDieWithWeaponId?.Invoke(weaponId, Node.Position);
+        Player.Instance.OnEnemyDieWithWeaponId.Raise(weaponId, Node.Position);
         Player.Instance.AddEnemyKillNum();
     }
 
@@ -189,7 +189,7 @@ public sealed partial class Enemy
     private void TellBossHp()
     {
         if (IsBoss)
-            GameInsideData.Instance.OnBossFillAmountEvent?.Invoke(EnemySpawnerMgr.Instance.GetBossHpFillAmount());
+            GameInsideData.Instance.OnBossFillAmountEvent.Raise(EnemySpawnerMgr.Instance.GetBossHpFillAmount());
     }
 
     private void ShowEffect(Template? effect)

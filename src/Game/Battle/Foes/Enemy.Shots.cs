@@ -83,6 +83,6 @@ public sealed partial class Enemy
             return;
         Player.Instance.CutHp(attackPower, this, false);
         isAttackCd = true;
-        EnemySpawnerMgr.Instance.OnEnemyThomsAction?.Invoke(this);
+        EnemySpawnerMgr.Instance.OnEnemyThomsAction.Raise(this);
     }
 }

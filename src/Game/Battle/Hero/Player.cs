@@ -85,7 +85,7 @@ public sealed partial class Player : Component
     {
         if (!IsDie)
             skinMode?.CrossAnimation(type);
-        OnPlayerMoveState?.Invoke(type == Enums.AnimationClipType.Walk);
+        OnPlayerMoveState.Raise(type == Enums.AnimationClipType.Walk);
     }
 
     public void SetMaterial(Enums.PlayerMaterialType type) => skinMode?.SetMaterialByType(type);

@@ -75,13 +75,13 @@ public sealed partial class GameInsideData : Component
     public void AddGameGold(int num)
     {
         GameGold += num;
-        OnAddGameGoldEvent?.Invoke(GameGold);
+        OnAddGameGoldEvent.Raise(GameGold);
     }
 
     public void AddKillEnemyNumber()
     {
         KillEnemyNumber++;
-        OnAddKillEnemyNumber?.Invoke(KillEnemyNumber);
+        OnAddKillEnemyNumber.Raise(KillEnemyNumber);
     }
 
     public void AddKillBossNumber() => KillBossNumber++;
@@ -120,7 +120,7 @@ public sealed partial class GameInsideData : Component
     {
         damageDic[weaponId] = damageDic.GetValueOrDefault(weaponId) + num;
         GetDamageStatisticsNum += num;
-        OnRefreshDamageStatisticsAction?.Invoke(GetDamageStatisticsNum);
+        OnRefreshDamageStatisticsAction.Raise(GetDamageStatisticsNum);
     }
 
     public void UseInsidePropBuyId(int id)

@@ -75,7 +75,7 @@ public sealed partial class EnemySpawnerMgr
         var (place, isBoss) = (node.Position, enemy.m_Type == Enums.EnemyType.Boss);
         m_enemyList.Remove(node);
         crowd.Forget();
-        OnEnemyDieAction?.Invoke(node);
+        OnEnemyDieAction.Raise(node);
         GetBossBehaviorState(enemy);
         PoolManager.Instance.RecycleObject(node);
         GameInsideData.Instance.AddKillEnemyNumber();

@@ -25,7 +25,7 @@ public sealed partial class EnemySpawnerMgr
             cameraParamId = wave.cameraParamId;
         yield return Wait.Seconds(wave.interval);
 
-        EventManager.Instance.OnWaveExpSpawnerEvent?.Invoke(wave.expCreateList, wave.expUpdateList);
+        EventManager.Instance.OnWaveExpSpawnerEvent.Raise(wave.expCreateList, wave.expUpdateList);
         spawnSize = CameraFollow.Instance.SetCameraSize(wave.cameraParamId);
         KeepAway();
         for (var i = 0; i < wave.ListEnemyId.Count; i++)

@@ -59,7 +59,7 @@ public sealed class Bible : AbstractBullet
         else if (Rand.Int(0, 100) < Perks.bibleBleedPro)
         {
             enemy.Bleeding(Wound, power, Perks.bibleBleedTimes);
-            GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(BleedSkill);
+            GameInsideData.Instance.OnSkillReleaseClickAction.Raise(BleedSkill);
         }
     }
 }

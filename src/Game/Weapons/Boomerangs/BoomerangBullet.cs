@@ -40,7 +40,7 @@ public sealed class BoomerangBullet : StrikingBullet
         isCreateNew = false;
         m_Seque.Stop();
         Recycle();
-        Player.Instance.OnBoomerangBulletReturn?.Invoke();
+        Player.Instance.OnBoomerangBulletReturn.Raise();
     }
 
     private void Fling(Vector3 dir)

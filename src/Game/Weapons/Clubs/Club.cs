@@ -80,7 +80,7 @@ public sealed class Club : AbstractBullet
     {
         if (Rand.Int(0, 100) >= Perks.club_shockPro)
             return 0;
-        GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(ShockSkill);
+        GameInsideData.Instance.OnSkillReleaseClickAction.Raise(ShockSkill);
         return Perks.club_shockDamage;
     }
 }

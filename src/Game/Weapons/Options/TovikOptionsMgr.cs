@@ -66,9 +66,9 @@ public sealed partial class TovikOptionsMgr
             NoteFirstLightning();
         _dicTovik[type] = TovikOptionStrInit(type, level);
         if (OptionKind.IsWeapon(type))
-            Weapons.OnLevelUpWeaponAction?.Invoke((Enums.WeaponType)type);
+            Weapons.OnLevelUpWeaponAction.Raise((Enums.WeaponType)type);
         else
-            Attributes.OnLevelUpAttributeAction?.Invoke((Enums.AttributeType)type);
+            Attributes.OnLevelUpAttributeAction.Raise((Enums.AttributeType)type);
     }
 
     public TovikOptionStr TovikOptionStrInit(int type, int level)

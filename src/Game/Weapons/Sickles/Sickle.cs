@@ -38,7 +38,7 @@ public sealed class Sickle : StraightBullet
     {
         if (Rand.Int(0, 100) >= Perks.sickle_harvestPro)
             return 0;
-        GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(HarvestSkill);
+        GameInsideData.Instance.OnSkillReleaseClickAction.Raise(HarvestSkill);
         return Perks.sickle_harvestDamage;
     }
 }

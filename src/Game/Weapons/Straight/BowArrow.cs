@@ -23,7 +23,7 @@ public sealed class BowArrow : StraightBullet
         var criticalDamageNum = 1;
         if (Rand.Int(0, 100) < Perks.bow_CritialPro)
         {
-            GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(CriticalSkill);
+            GameInsideData.Instance.OnSkillReleaseClickAction.Raise(CriticalSkill);
             criticalDamageNum = Perks.bow_CritialDamageNum;
         }
         if (m_Info.level >= RedLevel)

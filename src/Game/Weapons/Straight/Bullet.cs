@@ -39,7 +39,7 @@ public sealed class Bullet : StraightBullet
         if (Rand.Int(0, 100) < dizznessPro)
         {
             enemy.SetSlownDownSpeedF_Bow(SlowTo, dizznessTimes);
-            GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(SlowSkill);
+            GameInsideData.Instance.OnSkillReleaseClickAction.Raise(SlowSkill);
         }
         Hit(enemy, bulletPower, enemy.Node.Position);
         Explsion();

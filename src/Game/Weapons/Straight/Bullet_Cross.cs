@@ -54,7 +54,7 @@ public sealed class Bullet_Cross : StraightBullet
         if (Rand.Int(0, 100) >= Perks.crossSlownDownPro)
             return;
         enemy.StartDizzy(0, Perks.crossSlownDownTimes, 1);
-        GameInsideData.Instance.OnSkillReleaseClickAction?.Invoke(StunSkill);
+        GameInsideData.Instance.OnSkillReleaseClickAction.Raise(StunSkill);
     }
 
     protected override void OnBox(SupplyBox box)

@@ -26,7 +26,7 @@ public sealed class EnemyBulletSpawner : Component
         var bullet = PoolManager.Instance.GetObject(prefab);
         bulletList.Add(bullet);
         ListOf(bullet).Add(bullet);
-        OnEnemyBulletCreateAction?.Invoke(bullet);
+        OnEnemyBulletCreateAction.Raise(bullet);
         return bullet;
     }
 
