@@ -1,7 +1,7 @@
 namespace Tovik.Core;
 
 /// <summary>A bubble or panel that goes away when the player presses anywhere else.</summary>
-public abstract class ClosesOutside : Component
+public class ClosesOutside : Component
 {
     protected override void OnFrame()
     {

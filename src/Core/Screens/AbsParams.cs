@@ -5,6 +5,8 @@ namespace Tovik.Core;
 public abstract class AbsParams<T>(T value) : Params
 {
     protected readonly T mVal = value;
+
+    internal override object? Value => mVal;
 }
 
 public sealed class Param_int(int value) : AbsParams<int>(value)

@@ -1,17 +1,7 @@
 namespace Tovik.Core;
 
-/// <summary>A tip, known by its id. Its own script stands on the same object and listens for the argument.</summary>
-public sealed class NewUITip : AbstractUIWindow
+/// <summary>A tip, known by its id.</summary>
+public sealed class NewUITip : AbstractUIPopup
 {
     public UITipId tip;
-
-    private Params? mParam;
-
-    public event Action<Params?>? onParamChange;
-
-    public void SetParam(Params? param)
-    {
-        mParam = param;
-        onParamChange.Raise(mParam);
-    }
 }

@@ -5,6 +5,8 @@ namespace Tovik.Core;
 /// <summary>The one argument of a dialog or tip. It holds a value of one kind, and only that kind's getter gives it back.</summary>
 public abstract class Params
 {
+    internal abstract object? Value { get; }
+
     public virtual int GetInt() => throw new NotImplementedException();
 
     public virtual bool GetBool() => throw new NotImplementedException();

@@ -3,31 +3,26 @@ using System.Numerics;
 namespace Tovik.Core;
 
 /// <summary>Takes every press while the game waits for an answer. Only a long wait gets to show its spinner.</summary>
-public sealed class WaitingTip : Component
+public sealed class WaitingTip : UIScreen<int>
 {
     private const float IconDelay = 1;
 
     public Node iconTrans = null!;
 
-    private NewUITip tips = null!;
     private bool isTimeCD;
     private float timeOut = 2;
     private bool isShowIcon;
     private float showCd;
 
-    protected override void OnWake() => tips = Get<NewUITip>()!;
+    protected override void OnEnable() => iconTrans.On = false;
 
-    protected override void OnEnable()
+    protected override void SetParams(int seconds) => Begin(seconds);
+
+    protected override void SetNoParams() => Begin(Rand.Float(3, 5));
+
+    private void Begin(float seconds)
     {
-        iconTrans.On = false;
-        tips.onParamChange += SetParams;
-    }
-
-    protected override void OnDisable() => tips.onParamChange -= SetParams;
-
-    private void SetParams(Params? p)
-    {
-        timeOut = p?.GetInt() ?? Rand.Float(3, 5);
+        timeOut = seconds;
         isTimeCD = true;
         iconTrans.On = false;
         showCd = 0;

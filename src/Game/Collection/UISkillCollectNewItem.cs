@@ -6,8 +6,6 @@ public sealed class UISkillCollectNewItem : Component
     /// <summary>Weapons have smaller ids than attributes.</summary>
     private const int FirstAttribute = 100;
 
-    private const int RedLevel = 6;
-
     public Node normaleLoad = null!;
     public Node attributeLoad = null!;
     public Node redLoad = null!;
@@ -17,7 +15,7 @@ public sealed class UISkillCollectNewItem : Component
     {
         var isWeapon = skillId < FirstAttribute;
         normaleLoad.On = isWeapon && level == 1;
-        redLoad.On = isWeapon && level == RedLevel;
+        redLoad.On = isWeapon && WeaponSkillInfo.IsLastFormAt(level);
         attributeLoad.On = skillId > FirstAttribute;
         var tables = ConfigAssetsMgr.Instance;
         var name = isWeapon

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tovik.Game;
 
 /// <summary>Shows what a merge has made, beside the values of the step before it.</summary>
-public sealed class NormalComposeTip : Component
+public sealed class NormalComposeTip : UIScreen<int>
 {
     private const int AttackText = 4010000;
     private const int HealthText = 4010001;
@@ -22,27 +22,14 @@ public sealed class NormalComposeTip : Component
     public Text entryText = null!;
     public Clip m_composeAudioClip = null!;
 
-    private NewUITip tip = null!;
-
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    protected override void OnWake() => tip = Get<NewUITip>()!;
+    protected override void OnEnable() => SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
 
-    protected override void OnEnable()
+    protected override void SetParams(int id)
     {
-        tip.onParamChange += SetParams;
-        SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
-    }
-
-    protected override void OnDisable() => tip.onParamChange -= SetParams;
-
-    public void SetParams(Params? p)
-    {
-        if (p == null)
-            return;
-        var id = p.GetInt();
-        m_Item.Node.On = levelGo.On = id is >= 1010000 and <= 1069999;
-        m_RuneItem.Node.On = id is >= 710000 and <= 729999;
+        m_Item.Node.On = levelGo.On = Items.KindOf(id) == ItemKind.Equipment;
+        m_RuneItem.Node.On = Items.KindOf(id) == ItemKind.Rune;
         if (m_Item.Node.On)
             ShowEquipment(id);
         else if (m_RuneItem.Node.On)

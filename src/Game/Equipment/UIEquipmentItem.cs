@@ -1,12 +1,8 @@
 namespace Tovik.Game;
 
 /// <summary>A cell with a piece of equipment.</summary>
-public sealed class UIEquipmentItem : Component
+public sealed class UIEquipmentItem : ItemFace
 {
-    public Image loadImage = null!;
-    public Image frameImage = null!;
-    public Image iconImage = null!;
-
     /// <summary>Where it is worn, on a badge of its quality.</summary>
     public Image bodyImage = null!;
 
@@ -18,10 +14,8 @@ public sealed class UIEquipmentItem : Component
     /// <summary>Shows a row of the table, whoever owns it.</summary>
     public void InitDataShow(int equipmentId)
     {
-        if (Tables._equipmentConfig.GetInfo(equipmentId) is not { } row || Tables._itemConfig.GetInfo(equipmentId) is not { } item)
+        if (Tables._equipmentConfig.GetInfo(equipmentId) is not { } row || !ShowItem(equipmentId))
             return;
-        loadImage.picture = Tables.itemSpriteConfig.GetSprite(item.loadSpName);
-        frameImage.picture = Tables.itemSpriteConfig.GetSprite(item.frameName);
         iconImage.picture = Tables._equipmentSpriteConfig.GetSprite(row.iconName);
         var shared = SpriteResoursControl.Instance;
         bodyImage.picture = shared.GetEquipmentBodySprite(row.type);

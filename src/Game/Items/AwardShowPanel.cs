@@ -29,8 +29,7 @@ public abstract class AwardShowPanel : Component
 
     protected void ShowPieces(int pieceId, int number)
     {
-        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(pieceId) is { } row)
-            pieceImage.picture = ConfigAssetsMgr.Instance.itemSpriteConfig.GetSprite(row.iconName);
+        pieceImage.picture = ItemFace.IconOf(pieceId);
         numberText.text = $"x{number}";
     }
 

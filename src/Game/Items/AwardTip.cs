@@ -4,11 +4,8 @@ namespace Tovik.Game;
 /// Celebrates what was won: first each new hero and relic on a stage of its own, then everything in a grid. When it
 /// closes, the rewards fly to their counters.
 /// </summary>
-public sealed class AwardTip : Component
+public sealed class AwardTip : UIScreen<List<PropItem>>
 {
-    private const int FirstDrawing = 101;
-    private const int LastDrawing = 106;
-
     /// <summary>A tap that was meant for the screen before must not close the grid unseen.</summary>
     private const float Locked = 0.3f;
 
@@ -24,28 +21,15 @@ public sealed class AwardTip : Component
     private List<PropItem> list = [];
     private List<PlayerDataMgr.NewHeroShowRecord> heroShowList = [];
     private List<AltarDataMgr.NewPropShowRecord> propShowList = [];
-    private NewUITip _tips = null!;
     private CellRow cells = null!;
     private bool isWaiting;
 
-    protected override void OnWake()
-    {
-        _tips = Get<NewUITip>()!;
-        cells = new(this, groupTrans);
-    }
+    protected override void OnWake() => cells = new(this, groupTrans);
 
-    protected override void OnEnable()
-    {
-        isWaiting = false;
-        _tips.onParamChange += SetParams;
-    }
+    protected override void OnEnable() => isWaiting = false;
 
-    protected override void OnDisable() => _tips.onParamChange -= SetParams;
-
-    public void SetParams(Params? p)
+    protected override void SetParams(List<PropItem> won)
     {
-        if (p?.Getobject() is not List<PropItem> won)
-            return;
         list = Merge(won);
         normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
         heroShowList = PlayerDataMgr.Instance.GetHeroShowList();
@@ -128,7 +112,7 @@ public sealed class AwardTip : Component
     {
         var merged = new List<PropItem>();
         foreach (var item in won)
-            if (item.itemId is >= FirstDrawing and <= LastDrawing && merged.Find(m => m.itemId == item.itemId) is { } same)
+            if (Items.KindOf(item.itemId) == ItemKind.Drawing && merged.Find(m => m.itemId == item.itemId) is { } same)
                 same.number += item.number;
             else
                 merged.Add(new() { itemId = item.itemId, weight = item.weight, number = item.number });

@@ -6,8 +6,6 @@ public sealed class ProbabilityDropMgr
     /// <summary>Tables in which boxes lead back to themselves must not hang the game.</summary>
     private const int MostPasses = 10;
 
-    private const int StackableToken = 16;
-
     public static ProbabilityDropMgr Instance => Global.Of<ProbabilityDropMgr>();
 
     /// <summary>After every grant.</summary>
@@ -19,7 +17,7 @@ public sealed class ProbabilityDropMgr
     {
         if (item.itemId < 1)
             return;
-        if (Enum.IsDefined((Enums.CurrencyType)item.itemId) || Tables._itemConfig.GetInfo(item.itemId)?.itemType == StackableToken)
+        if (Items.KindOf(item.itemId) == ItemKind.Currency || Tables._itemConfig.GetInfo(item.itemId) is { IsToken: true })
             CurrencyMgr.Instance.AddTokens(item.itemId, item.number);
         else
             Debugger.Log($"{scene_id}: item {item.itemId} x{item.number} has no place in the profile yet");

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tovik.Game;
 
 /// <summary>Shows next to a box what is in it.</summary>
-public sealed class ShowAwardTip : Component
+public sealed class ShowAwardTip : UIScreen<ScoreAwardClass>
 {
     public Node loadRect = null!;
     public Template itemGo = null!;
@@ -14,18 +14,9 @@ public sealed class ShowAwardTip : Component
     public Vector2 margin;
 
     private readonly List<Node> itemList = [];
-    private NewUITip _tip = null!;
 
-    protected override void OnWake() => _tip = Get<NewUITip>()!;
-
-    protected override void OnEnable() => _tip.onParamChange += SetParams;
-
-    protected override void OnDisable() => _tip.onParamChange -= SetParams;
-
-    public void SetParams(Params? p)
+    protected override void SetParams(ScoreAwardClass box)
     {
-        if (p?.Getobject() is not ScoreAwardClass box)
-            return;
         foreach (var item in itemList)
             item.Destroy();
         itemList.Clear();

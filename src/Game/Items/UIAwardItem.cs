@@ -3,16 +3,12 @@ using System.Numerics;
 namespace Tovik.Game;
 
 /// <summary>The cell in which every item is shown. A tap tells more about it.</summary>
-public sealed class UIAwardItem : Component
+public sealed class UIAwardItem : ItemFace
 {
     /// <summary>How much of the cell an icon takes; heroes, frames of avatars and relics fill it.</summary>
     private const float IconShare = 0.6f;
 
     public bool isShowDes = true;
-    public Image loadImage = null!;
-    public Image frameImage = null!;
-    public Image iconImage = null!;
-    public Text numberText = null!;
     public Button? clickBtn;
 
     /// <summary>Marks what a pass adds.</summary>
@@ -29,7 +25,7 @@ public sealed class UIAwardItem : Component
     public void InitData(PropItem item)
     {
         Fill(item);
-        numberText.text = "x" + Common.ConvertIntToString(item.number);
+        ShowCount(item.number);
     }
 
     /// <summary>Shows an item without a count.</summary>
@@ -40,7 +36,7 @@ public sealed class UIAwardItem : Component
     {
         InitData(item);
         if (numberStr != "")
-            numberText.text = numberStr;
+            numberText?.text = numberStr;
         if (passGo != null)
             passGo.On = isPassAward;
     }
@@ -53,7 +49,11 @@ public sealed class UIAwardItem : Component
         area.Size = sizeDelta;
     }
 
-    public void SetItemColor(Color col) => loadImage.color = frameImage.color = iconImage.color = col;
+    public void SetItemColor(Color col)
+    {
+        loadImage.color = iconImage.color = col;
+        frameImage?.color = col;
+    }
 
     public void SetEffect(bool isShow)
     {
@@ -112,29 +112,13 @@ public sealed class UIAwardItem : Component
         clickBtn.Clicked += Btn_OnShowDesClick;
     }
 
-    private ItemKind Kind => m_Item.itemId switch
-    {
-        >= 401 and <= 499 => ItemKind.Hero,
-        >= 701 and <= 799 => ItemKind.AvatarFrame,
-        >= 20000 and <= 29999 => ItemKind.Pet,
-        >= 81000 and <= 81999 => ItemKind.Relic,
-        >= 700000 and <= 799999 => ItemKind.Rune,
-        >= 1010101 and <= 1069999 => ItemKind.Equipment,
-        _ => ItemKind.Other,
-    };
+    private ItemKind Kind => Items.KindOf(m_Item.itemId);
 
     private void Fill(PropItem item)
     {
         m_Item = item;
-        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(item.itemId) is not { } row)
-        {
-            Debugger.LogError($"Item {item.itemId} has no row to show");
+        if (!ShowItem(item.itemId))
             return;
-        }
-        var sprites = ConfigAssetsMgr.Instance.itemSpriteConfig;
-        loadImage.picture = sprites.GetSprite(row.loadSpName);
-        frameImage.picture = sprites.GetSprite(row.frameName);
-        iconImage.picture = sprites.GetSprite(row.iconName);
         // By shares, so that the icon still fits when a grid gives the cell another size.
         var edge = Kind is ItemKind.Hero or ItemKind.AvatarFrame or ItemKind.Relic ? 0 : (1 - IconShare) / 2;
         var area = iconImage.Node.Area!;

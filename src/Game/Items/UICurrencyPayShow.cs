@@ -8,8 +8,7 @@ public sealed class UICurrencyPayShow : Component
 
     public void Show(int itemId, int targetNum)
     {
-        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(itemId) is { } row)
-            iconImage.picture = ConfigAssetsMgr.Instance.itemSpriteConfig.GetSprite(row.iconName);
+        iconImage.picture = ItemFace.IconOf(itemId);
         numText.text = Common.CurrencyShow(CurrencyMgr.Instance.GetTokensById(itemId), targetNum);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The end of a run: how long, how many, what it brought, and what comes next.</summary>
-public sealed class ResultDlg : Component
+public sealed class ResultDlg : UIScreen<bool>
 {
     private const int Gold = (int)Enums.CurrencyType.Gold;
     private const int StageText = 9010007;
@@ -33,7 +33,6 @@ public sealed class ResultDlg : Component
     public Clip? m_failClip;
 
     private CellRow itemList = null!;
-    private NewUIDlg dlg = null!;
     private int curChapter;
 
     private static StageConfig Stages => ConfigAssetsMgr.Instance._stageConfig;
@@ -42,21 +41,10 @@ public sealed class ResultDlg : Component
 
     public void Btn_OnNextClick() => Leave(curChapter + 1);
 
-    protected override void OnWake()
+    protected override void OnWake() => itemList = new(this, groupTrans);
+
+    protected override void SetParams(bool isSuccess)
     {
-        dlg = Get<NewUIDlg>()!;
-        itemList = new(this, groupTrans);
-    }
-
-    protected override void OnEnable() => dlg.onParamChange += SetParams;
-
-    protected override void OnDisable() => dlg.onParamChange -= SetParams;
-
-    private void SetParams(Params? p)
-    {
-        if (p == null)
-            return;
-        var isSuccess = p.GetBool();
         var run = GameInsideData.Instance;
         run.ClearGameInsideData();
         curChapter = run.GetCurChapterId;
@@ -136,7 +124,7 @@ public sealed class ResultDlg : Component
 
     private void Leave(int next)
     {
-        dlg.Hide();
+        Hide();
         // The next run opens its screen afresh.
         UIMgr.Instance.ChangeWindow(UIWindowID.None);
         GameInsideData.Instance.ClearScene();

@@ -1,12 +1,8 @@
 namespace Tovik.Game;
 
 /// <summary>A cell with a rune.</summary>
-public sealed class UIRuneItem : Component
+public sealed class UIRuneItem : ItemFace
 {
-    public Image loadImage = null!;
-    public Image frameImage = null!;
-    public Image iconImage = null!;
-
     /// <summary>Attack or HP, on a badge.</summary>
     public Image typeImage = null!;
 
@@ -21,11 +17,8 @@ public sealed class UIRuneItem : Component
     /// <summary>Shows a row of the table, whoever owns it.</summary>
     public void InitDataShow(int runeId)
     {
-        if (Tables._RuneConfig.GetInfo(runeId) is not { } row || Tables._itemConfig.GetInfo(runeId) is not { } item)
+        if (Tables._RuneConfig.GetInfo(runeId) is not { } row || !ShowItem(runeId))
             return;
-        loadImage.picture = Tables.itemSpriteConfig.GetSprite(item.loadSpName);
-        frameImage.picture = Tables.itemSpriteConfig.GetSprite(item.frameName);
-        iconImage.picture = Tables.itemSpriteConfig.GetSprite(item.iconName);
         var shared = SpriteResoursControl.Instance;
         typeImage.picture = shared.GetRuneTypeSprite(row.type);
         if (Tables._weaponSkillConfig.GetInfo((Enums.WeaponType)row.skillId, 1) is { } weapon)

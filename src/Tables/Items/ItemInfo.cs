@@ -6,7 +6,7 @@ public sealed record ItemInfo : IKeyedRow<ItemInfo>
     public int itemId;
     public int nameId;
     public string name = "";
-    public int itemType; // 16: a token with a balance of its own
+    public int itemType;
     public Enums.UseType useType;
     public string iconName = ""; // the small picture
     public string loadSpName = ""; // the cell behind it
@@ -17,6 +17,9 @@ public sealed record ItemInfo : IKeyedRow<ItemInfo>
     public int desId;
 
     public int Key => itemId;
+
+    /// <summary>The wallet keeps a balance of it, though it is no currency.</summary>
+    public bool IsToken => itemType == 16;
 
     public static ItemInfo Parse(Cells c) => new()
     {

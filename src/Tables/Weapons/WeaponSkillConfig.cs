@@ -3,7 +3,14 @@ namespace Tovik.Tables;
 /// <summary>The weapons with their levels.</summary>
 public sealed class WeaponSkillConfig : LevelledConfig<WeaponSkillInfo, Enums.WeaponType>
 {
+    /// <summary>The weapons that any run can offer, once a stage has opened them.</summary>
+    public IEnumerable<Enums.WeaponType> General => Those(row => !row.IsCarried && !row.IsOfHero);
+
+    /// <summary>The weapons that come with a piece of equipment: all carried ones but the plain gun.</summary>
+    public IEnumerable<Enums.WeaponType> Worn => Those(row => row.IsCarried && row.type != Enums.WeaponType.GunOrigin);
+
     /// <summary>The weapons that need this attribute for their last form.</summary>
-    public List<Enums.WeaponType> GetAttributeWeaponList(Enums.AttributeType type) =>
-        [.. Types.Where(weapon => weapon.Value[0].redMust == (int)type).Select(weapon => weapon.Key)];
+    public List<Enums.WeaponType> GetAttributeWeaponList(Enums.AttributeType type) => [.. Those(row => row.redMust == (int)type)];
+
+    private IEnumerable<Enums.WeaponType> Those(Func<WeaponSkillInfo, bool> fits) => Types.Where(weapon => fits(weapon.Value[0])).Select(weapon => weapon.Key);
 }

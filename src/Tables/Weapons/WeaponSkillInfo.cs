@@ -3,6 +3,11 @@ namespace Tovik.Tables;
 /// <summary>A level of a weapon.</summary>
 public sealed record WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.WeaponType>
 {
+    /// <summary>The level of the last form.</summary>
+    public const int RedLevel = 6;
+
+    public const int LastPlainLevel = RedLevel - 1;
+
     public int index;
     public Enums.WeaponType type;
     public int level;
@@ -26,6 +31,15 @@ public sealed record WeaponSkillInfo : ILevelledRow<WeaponSkillInfo, Enums.Weapo
 
     public Enums.WeaponType Type => type;
     public int Level => level;
+
+    public bool IsLastForm => IsLastFormAt(level);
+
+    /// <summary>It enters a run only as what the hero carries, and so is never offered as a new one.</summary>
+    public bool IsCarried => (int)type is 4 or 9 or (>= 12 and <= 15) or 18 or (>= 22 and <= 24);
+
+    public bool IsOfHero => exclusivesTab == 1;
+
+    public static bool IsLastFormAt(int level) => level >= RedLevel;
 
     public static WeaponSkillInfo Parse(Cells c) => new()
     {

@@ -12,7 +12,7 @@ public sealed class AwardTests : ScreenWorld
         World.Clock.Scale = 0;
     }
 
-    private string[] Shown => [.. tip.groupTrans.Children.Where(c => c.Scale.X > 0).Select(c => c.Get<UIAwardItem>()!.iconImage.picture!.Name + " " + c.Get<UIAwardItem>()!.numberText.text)];
+    private string[] Shown => [.. tip.groupTrans.Children.Where(c => c.Scale.X > 0).Select(c => c.Get<UIAwardItem>()!.iconImage.picture!.Name + " " + c.Get<UIAwardItem>()!.numberText!.text)];
 
     private static List<PropItem> Items(params (int Id, int Number)[] items) => [.. items.Select(i => new PropItem { itemId = i.Id, number = i.Number })];
 
@@ -57,7 +57,7 @@ public sealed class AwardTests : ScreenWorld
         tip.Btn_OnShowContinueClick();
         Live(1);
         var pieces = ConfigAssetsMgr.Instance.GetCommonParam().HeroTransform;
-        Assert.Equal($"x{pieces}", tip.groupTrans.Children[0].Get<UIAwardItem>()!.numberText.text);
+        Assert.Equal($"x{pieces}", tip.groupTrans.Children[0].Get<UIAwardItem>()!.numberText!.text);
         Assert.Equal("items/Relic_81101 x1", Shown[1]);
     }
 

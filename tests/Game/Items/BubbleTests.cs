@@ -50,7 +50,7 @@ public sealed class BubbleTests : ScreenWorld
         Live(0.3f);
         var tip = UI.uiTips.First(t => t.tip == UITipId.ShowAward).Get<ShowAwardTip>()!;
         AssertInside(tip.loadRect.Area!);
-        Assert.Equal(["x1", "x2", "x3", "x4"], tip.groupTrans.Children.Select(c => c.Get<UIAwardItem>()!.numberText.text));
+        Assert.Equal(["x1", "x2", "x3", "x4"], tip.groupTrans.Children.Select(c => c.Get<UIAwardItem>()!.numberText!.text));
         Press(new(-400, -700));
         Assert.False(UI.IsShowByTip(UITipId.ShowAward));
     }

@@ -17,7 +17,7 @@ public sealed class CellTests : ScreenWorld
     [Theory]
     [InlineData(9999, "x9999")]
     [InlineData(12345, "x12.3k")]
-    public void Shows_how_many(int number, string text) => Assert.Equal(text, Cell(2, number).numberText.text);
+    public void Shows_how_many(int number, string text) => Assert.Equal(text, Cell(2, number).numberText!.text);
 
     [Theory]
     [InlineData(2, 0.6f)]

@@ -15,7 +15,7 @@ internal static class EquipmentRules
             c.At(t._equipmentConfig, body.First().equipmentId).Need(
                 IsChain(body.Select(row => row.qualityIndex)),
                 "the ranks of a piece run from 1 without a gap");
-        foreach (var weapon in SkillRules.Worn)
+        foreach (var weapon in c.Tables._weaponSkillConfig.Worn)
             c.At(t._equipmentConfig, weapon).Need(
                 t._equipmentConfig.Rows.Any(row => row.tovikSkillId == (int)weapon),
                 "no piece brings this weapon");
@@ -54,7 +54,7 @@ internal static class EquipmentRules
             at.Picture("equipment", row.iconName);
             at.Need(row.maxLevel > 0, "has no levels");
             if (row.type == Enums.EquipmentType.Weapon)
-                at.Need(SkillRules.Worn.Contains((Enums.WeaponType)row.tovikSkillId), $"weapon {row.tovikSkillId} is not one that is worn");
+                at.Need(c.Tables._weaponSkillConfig.Worn.Contains((Enums.WeaponType)row.tovikSkillId), $"weapon {row.tovikSkillId} is not one that is worn");
         }
 
         void Rune(RuneInfo row, Place at)

@@ -3,8 +3,6 @@ namespace Tovik.Bake.Check;
 /// <summary>Items, chests, drops and avatars.</summary>
 internal static class ItemRules
 {
-    private const int Token = 16;
-
     private static readonly int[] Needed =
     [
         1, 2, 3, 4, 5, 6, 7, 10, 11, 12, 13, 16, 17, 18, 19, 20, 21, 22, 24, 26, 28, 30, 32, 33, 34, 35, 36, 37, 38, 39,
@@ -30,16 +28,17 @@ internal static class ItemRules
 
         void Item(ItemInfo item, Place at)
         {
+            var kind = Items.KindOf(item.itemId);
             at.Text(item.nameId);
             at.Text(item.desId);
             at.Picture("items", item.iconName);
             if (item.loadSpName != "") at.Picture("items", item.loadSpName);
             at.Picture("items", item.frameName);
-            if (item.templateName != "") at.Template(item.itemId is >= 401 and <= 499 ? "heroes" : "pickups", item.templateName);
-            var isToken = Tokens.Contains(item.itemId) || item.itemId is >= 82100 and <= 82999;
-            at.Need(!isToken || item.itemType == Token, "is a token, so its type is 16");
-            at.Need(item.itemId is < 40101 or > 49999 || item.propValue > 0, "is a skin without a price for a second copy");
-            at.Need(item.itemId is < 501 or > 510 || c.Names.Holds(item.templateName, "StageBoxFly"), "its template needs a StageBoxFly");
+            if (item.templateName != "") at.Template(kind == ItemKind.Hero ? "heroes" : "pickups", item.templateName);
+            var isToken = Tokens.Contains(item.itemId) || kind == ItemKind.RelicPiece;
+            at.Need(!isToken || item.IsToken, "is a token, so its type is 16");
+            at.Need(kind != ItemKind.Skin || item.propValue > 0, "is a skin without a price for a second copy");
+            at.Need(kind != ItemKind.TimeBox || c.Names.Holds(item.templateName, "StageBoxFly"), "its template needs a StageBoxFly");
             if (item.useType == Enums.UseType.Employ) at.Drops(item.itemId);
         }
     }

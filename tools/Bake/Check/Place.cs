@@ -10,6 +10,13 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 
     public void Text(int id) => Exists(inspection.Tables._languageConfig, id, "text");
 
+    /// <summary>A column that is there for the reader says what the player reads.</summary>
+    public void Reads(string column, int textId)
+    {
+        var text = inspection.Tables._languageConfig.GetText(textId, Enums.LanguageType.English);
+        Need(text == null || column == text, $"says \"{column}\" where text {textId} says \"{text}\"");
+    }
+
     /// <summary>A reference is only wrong once the table that it leads to has been begun.</summary>
     private void Exists<TRow>(KeyedConfig<TRow> table, int id, string what) where TRow : class, IKeyedRow<TRow> =>
         Need(table.KeyCount == 0 || table.GetInfo(id) != null, $"there is no {what} {id}");
@@ -57,8 +64,8 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
     {
         Item(itemId);
         Need(number > 0, $"gives {number} of item {itemId}");
-        Need(itemId is not (8 or 9), $"item {itemId} does nothing when it is given");
-        Need(itemId is < 710000 or > 729999, $"rune {itemId} cannot be given in a list of awards");
+        Need(Items.KindOf(itemId) != ItemKind.Sign, $"item {itemId} does nothing when it is given");
+        Need(Items.KindOf(itemId) != ItemKind.Rune, $"rune {itemId} cannot be given in a list of awards");
     }
 
     public void Awards(IEnumerable<AwardClassInfo> awards)

@@ -3,11 +3,7 @@ namespace Tovik.Bake.Check;
 /// <summary>Weapons and attributes of a run, and their collection.</summary>
 internal static class SkillRules
 {
-    public static readonly HashSet<Enums.WeaponType> General = Weapons(1, 2, 3, 5, 6, 7, 8, 10, 11, 16, 17, 21);
-    public static readonly HashSet<Enums.WeaponType> Worn = Weapons(4, 9, 12, 13, 14, 15, 22, 23, 24);
     public static readonly HashSet<Enums.WeaponType> OfHeroes = Weapons(19, 20, 25, 26, 27);
-
-    private const int RedLevel = 6;
 
     public static void Look(Inspection c)
     {
@@ -19,7 +15,7 @@ internal static class SkillRules
             if (!t._weaponSkillConfig.Types.TryGetValue(type, out var rows)) continue;
             foreach (var row in rows) Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}"), rows[0].redMust);
             foreach (var (before, row) in rows.Zip(rows.Skip(1)))
-                if (row.level < RedLevel) Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
+                if (!row.IsLastForm) Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
         }
         foreach (var type in Enum.GetValues<Enums.AttributeType>())
         {
@@ -73,7 +69,7 @@ internal static class SkillRules
         at.Need(row.redMust == redMust && redMust is >= 101 and <= 110, "needs one partner from 101 to 110 on all levels");
         at.Need(row is { cd: > 0, speed: > 0, duration: > 0, size: > 0 }, "cool-down, speed, duration and size are above 0");
         at.Need(row.limitCd > 0 && row.limitCd <= row.cd, "the shortest cool-down is above 0 and not above the cool-down");
-        at.Need(OfHeroes.Contains(row.type) == (row.exclusivesTab == 1), "only weapons of heroes are exclusive");
+        at.Need(OfHeroes.Contains(row.type) == row.IsOfHero, "only weapons of heroes are exclusive");
         at.Need(row.attactPower > 0, "has no power");
         at.Need(row.attackInterval > 0 || row.type is not (Enums.WeaponType.SurroundGuard or Enums.WeaponType.BurnBottle
             or Enums.WeaponType.BlackHole or Enums.WeaponType.Tornado or Enums.WeaponType.Tentacle), "would hit in every frame");

@@ -83,14 +83,14 @@ internal static partial class StageRules
         c.Each(table, (stage, at) =>
         {
             foreach (var id in stage.newSkillList) at.Need(
-                SkillRules.General.Contains((Enums.WeaponType)id),
+                c.Tables._weaponSkillConfig.General.Contains((Enums.WeaponType)id),
                 $"weapon {id} is not one that a stage brings");
             known.UnionWith(stage.newSkillList);
             if (stage.stageId == 1) at.Need(known.Contains(6) && known.Count >= 3, "brings 6 and two more weapons");
             if (stage.stageId == 2) at.Need(known.Contains(16) && known.Contains(2), "16 and 2 come by now");
             if (stage.stageId == 4) at.Need(known.Contains(1), "1 comes by now");
         });
-        var missing = SkillRules.General.Where(weapon => !known.Contains((int)weapon)).Select(weapon => (int)weapon);
+        var missing = c.Tables._weaponSkillConfig.General.Where(weapon => !known.Contains((int)weapon)).Select(weapon => (int)weapon);
         c.At(table, "all").Need(!missing.Any(), $"no stage brings weapon {string.Join(' ', missing)}");
     }
 

@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>An open book: it sweeps all before the hero once, and whom it finds may bleed.</summary>
 public sealed class Bible : AbstractBullet
 {
-    private const int RedLevel = 6;
     private const int HalfCircle = 180;
     private const int BleedSkill = 13;
     private const string Wound = "Bible";
@@ -54,7 +53,7 @@ public sealed class Bible : AbstractBullet
             (int)MathF.Round(m_Info.attactPower * factor), enemy.Node.Position, hitEffect, Perks.bibleRepel + m_Info.repelCoefficent, m_Info.level,
             (int)m_Info.type, 0, null);
         var power = (int)MathF.Round(bleedingPercent * m_Info.attactPower);
-        if (m_Info.level >= RedLevel)
+        if (m_Info.IsLastForm)
             enemy.Bleeding(Wound, power, m_Info.duration);
         else if (Rand.Int(0, 100) < Perks.bibleBleedPro)
         {

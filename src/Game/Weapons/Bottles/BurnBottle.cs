@@ -5,7 +5,6 @@ namespace Tovik.Game;
 /// <summary>A bottle that sets the ground on fire where it lands. In its last form the fire creeps after the hero.</summary>
 public sealed class BurnBottle : AreaBullet
 {
-    private const int RedLevel = 6;
     private const float FlyTime = 0.75f;
     private const float SpreadStep = 0.05f;
 
@@ -19,7 +18,6 @@ public sealed class BurnBottle : AreaBullet
     public Node fireEffectGo = null!;
 
     private Action? land;
-    private int level = 1;
     private bool isBeSpread;
     private bool isBurn;
     private float m_KeepTime;
@@ -29,7 +27,7 @@ public sealed class BurnBottle : AreaBullet
 
     public void InitData(WeaponSkillInfo info, Vector3 direction, bool isSpread)
     {
-        (m_Info, level, isBeSpread, m_KeepTime) = (info, info.level, isSpread, info.duration);
+        (m_Info, isBeSpread, m_KeepTime) = (info, isSpread, info.duration);
         (spreadTime, sizeAddPrecent, startTransformSize) = (0, 1, info.size);
         Show(burning: false);
         var from = Node.Position;
@@ -49,7 +47,7 @@ public sealed class BurnBottle : AreaBullet
         if (!isBurn || !GameManager.Instance.IsPlaying)
             return;
         var delta = GameTime.Delta;
-        if (level >= RedLevel)
+        if (m_Info.IsLastForm)
             Node.Position = Turn.Toward(Node.Position, Player.Instance.Node.Position with { Y = Node.Position.Y }, m_Info.speed * delta);
         if (isBeSpread && (spreadTime += delta) >= 1)
         {

@@ -5,7 +5,6 @@ namespace Tovik.Game;
 /// <summary>One swing of the club. It strikes a whole quarter at once; what stays beside the hero is only seen.</summary>
 public sealed class Club : AbstractBullet
 {
-    private const int RedLevel = 6;
     private const int ShockSkill = 15;
     private const float Height = 10;
 
@@ -58,7 +57,7 @@ public sealed class Club : AbstractBullet
     {
         var half = new Vector3(hurtVec2.X, Height, hurtVec2.Y) * (m_Info.size / 2);
         var touch = World.Current.Touch;
-        var isDizzy = m_Info.level >= RedLevel && Rand.Int(0, 100) < m_DizzyDamageMul * dizzyPercent;
+        var isDizzy = m_Info.IsLastForm && Rand.Int(0, 100) < m_DizzyDamageMul * dizzyPercent;
         var damage = m_Info.attactPower * (isDizzy ? Perks.club_dizzyDamageMul : 1);
         foreach (var shape in touch.Box(Node.Position, half, Enemies, found))
         {

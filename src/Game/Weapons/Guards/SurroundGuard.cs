@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>One of the guards that circle the hero. It hurts whom it touches and takes shots out of the air.</summary>
 public sealed class SurroundGuard : StrikingBullet
 {
-    private const int RedLevel = 6;
     private const float BreathTime = 3;
     private const float MostSpeed = 1.5f;
     private const float MostDistance = 1.3f;
@@ -58,7 +57,7 @@ public sealed class SurroundGuard : StrikingBullet
         if (isBreathe)
             Breathe(delta);
         Orbit(delta);
-        if (m_Info.level >= RedLevel)
+        if (m_Info.IsLastForm)
             Bob();
     }
 

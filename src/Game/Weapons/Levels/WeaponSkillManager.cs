@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>The levels of the run's weapons, and what a weapon can do at this moment.</summary>
 public sealed partial class WeaponSkillManager
 {
-    private const int LastPlainLevel = 5;
-
     public WeaponSkillConfig config = ConfigAssetsMgr.Instance._weaponSkillConfig;
     public OrderedDictionary<Enums.WeaponType, int> dicWeapons = [];
 
@@ -44,23 +42,11 @@ public sealed partial class WeaponSkillManager
         if (dicWeapons.TryGetValue(type, out var owned))
             level = owned;
         var options = TovikOptionsMgr.Instance;
-        if (type == Enums.WeaponType.MagicalSpell && level > LastPlainLevel)
+        if (type == Enums.WeaponType.MagicalSpell && WeaponSkillInfo.IsLastFormAt(level))
             level = options.GetCurWandmasterSkillLevel(1);
         var row = config.GetInfo(type, level) ?? throw new KeyNotFoundException($"There is no weapon {type}");
-        return new()
+        return row with
         {
-            index = row.index,
-            type = row.type,
-            level = row.level,
-            name = LanguageMgr.GetMessageByTextId(row.nameId),
-            des = LanguageMgr.GetMessageByTextId(row.desId),
-            spriteName = row.spriteName,
-            redMust = row.redMust,
-            num = row.num,
-            penetrate = row.penetrate,
-            repelCoefficent = row.repelCoefficent,
-            attackInterval = row.attackInterval,
-            limitCd = row.limitCd,
             attactPower = (int)MathF.Round(options.GetAddValue(Enums.AttributeType.AddPower) * row.attactPower),
             size = row.size * (options.GetAddValue(Enums.AttributeType.AddDistance) + skillSize_Add),
             cd = MathF.Max(row.cd * CoolDownFactor, row.limitCd),

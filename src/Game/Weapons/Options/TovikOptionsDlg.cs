@@ -4,7 +4,7 @@ namespace Tovik.Game;
 /// The level-up: the run stands still until an option is picked, or several one after another. Cards take no press before
 /// they have settled, so that neither the finger that steers nor a double click chooses.
 /// </summary>
-public sealed partial class TovikOptionsDlg : Component
+public sealed partial class TovikOptionsDlg : UIScreen<int>
 {
     private const int RerollsLeft = 6000027;
     private const int VideoPlace = 12;
@@ -47,18 +47,12 @@ public sealed partial class TovikOptionsDlg : Component
     /// <summary>Lets an icon beat, to say that it goes with another one.</summary>
     public static Tween Pulse(Node icon) => icon.Motion().Real().ScaleTo(1.1f, 0.1f).ScaleTo(1, 0.1f).ScaleTo(0.9f, 0.1f).ScaleTo(1, 0.1f).Loop();
 
-    protected override void OnEnable() => Get<NewUIDlg>()!.onParamChange += SetParams;
-
-    protected override void OnDisable() => Get<NewUIDlg>()!.onParamChange -= SetParams;
-
     /// <summary>Opens with so many picks. Without any there is nothing to deal.</summary>
-    public void SetParams(Params? p)
+    protected override void SetParams(int picks)
     {
-        if (p == null)
-            return;
         isShowVedioLimit = PlayerDataMgr.Instance.insideVedioLayerId > 1;
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
-        timesNum = p.GetInt();
+        timesNum = picks;
         isVedio = false;
         Appear();
         Show();
@@ -109,7 +103,7 @@ public sealed partial class TovikOptionsDlg : Component
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            if (OptionKind.IsWeapon(type) && TovikOptionsMgr.Instance.GetSkillNumByType(type) >= TovikOptionsItem.RedLevel)
+            if (OptionKind.IsWeapon(type) && WeaponSkillInfo.IsLastFormAt(TovikOptionsMgr.Instance.GetSkillNumByType(type)))
                 Player.Instance.CreateLastFormEffect();
             else
                 Player.Instance.CreateTovikEffect();

@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>A card of the level-up: a weapon, an attribute or the heal, with the level that it leads to.</summary>
 public sealed class TovikOptionsItem : Component
 {
-    public const int RedLevel = 6;
     private const float Blink = 0.6f;
 
     public Text itemName = null!;
@@ -51,7 +50,7 @@ public sealed class TovikOptionsItem : Component
         itemName.text = option.name;
         itemDes.text = option.des;
         iconImage.picture = OptionPicture.Of(option.type, option.level);
-        var isRed = option.level >= RedLevel;
+        var isRed = WeaponSkillInfo.IsLastFormAt(option.level);
         loadImage.picture = isRed ? redSprite : !OptionKind.IsWeapon(type) ? attributeSprite : option.level == 1 ? newSprite : attackSprite;
         newGo.On = option.level == 1 && type < OptionKind.Heal;
         ShowStars(option.level, isRed, isLight);
@@ -86,7 +85,7 @@ public sealed class TovikOptionsItem : Component
     /// <summary>The last form of the spell weapon shows the spell that it would hold.</summary>
     private TovikOptionStr WandmasterTovikStr(TovikOptionStr option)
     {
-        if (type != (int)Enums.WeaponType.MagicalSpell || option.level < RedLevel)
+        if (type != (int)Enums.WeaponType.MagicalSpell || !WeaponSkillInfo.IsLastFormAt(option.level))
             return option;
         var options = TovikOptionsMgr.Instance;
         return options.TovikOptionStrInit(type, options.GetCurWandmasterSkillLevel(0)) with { exclusiveId = 0 };

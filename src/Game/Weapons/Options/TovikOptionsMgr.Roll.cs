@@ -5,7 +5,6 @@ public sealed partial class TovikOptionsMgr
 {
     private const int MostOfAKind = 6;
     private const int LastAttributeLevel = 5;
-    private const int LastPlainLevel = 5;
     private const int MostForced = 2;
     private const int LightningChance = 80;
     private const int LightningBelow = 5;
@@ -40,7 +39,7 @@ public sealed partial class TovikOptionsMgr
         {
             var weapon = Rand.Pick(weapons);
             weapons.Remove(weapon);
-            for (var level = 0; level <= LastPlainLevel; level++)
+            for (var level = 0; level < WeaponSkillInfo.RedLevel; level++)
                 ChooseTovikOption(weapon);
         }
     }
@@ -72,7 +71,7 @@ public sealed partial class TovikOptionsMgr
     };
 
     private bool CanRise(TovikOptionStr owned) => OptionKind.IsWeapon(owned.type)
-        ? owned.level < LastPlainLevel || owned.level == LastPlainLevel && _dicTovik.ContainsKey(owned.redMust)
+        ? owned.level < WeaponSkillInfo.LastPlainLevel || owned.level == WeaponSkillInfo.LastPlainLevel && _dicTovik.ContainsKey(owned.redMust)
         : owned.level < LastAttributeLevel;
 
     private List<int> Roll(List<int> candidates, int times, int num)

@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>A small cell with an owned option: its picture and a star for each level.</summary>
 public sealed class UIHorseLampShowItem : Component
 {
-    private const int RedLevel = 6;
-
     /// <summary>All that an empty cell hides.</summary>
     public Node loadGo = null!;
     public Image iconImage = null!;
@@ -16,7 +14,7 @@ public sealed class UIHorseLampShowItem : Component
     {
         loadGo.On = isShow;
         iconImage.picture = sprite;
-        (starGo.On, redStarGo.On) = (level < RedLevel, level >= RedLevel);
+        (starGo.On, redStarGo.On) = (!WeaponSkillInfo.IsLastFormAt(level), WeaponSkillInfo.IsLastFormAt(level));
         for (var i = 0; i < starList.Count; i++)
             starList[i].On = i < level;
     }

@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>A rocket: it hurts what it passes through and blows up at the next target, or where its fuel ends.</summary>
 public sealed class RocketBullet : AbstractBullet
 {
-    private const int RedLevel = 6;
-
     public Template explosionParticles = null!;
 
     private Action<Node>? ExplsionCallBack;
@@ -66,7 +64,7 @@ public sealed class RocketBullet : AbstractBullet
         var blast = PoolManager.Instance.GetObject(explosionParticles);
         (blast.Position, blast.Rotation, blast.Scale) = (Node.Position, System.Numerics.Quaternion.Identity, new(m_Info.size));
         blast.Get<RocketBulletExplosion>()!.InitData(m_Info);
-        if (m_Info.level >= RedLevel)
+        if (m_Info.IsLastForm)
             ExplsionCallBack?.Invoke(Node);
         Recycle();
     }

@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>A seed that bursts when somebody steps on it, or after a while. In its last form splinters fly from it and burst too.</summary>
 public sealed class BurstSeed : AbstractBullet
 {
-    private const int RedLevel = 6;
-
     public float m_ExplosionRadius = 10;
     public Template? explosionParticles;
 
@@ -48,7 +46,7 @@ public sealed class BurstSeed : AbstractBullet
             var burst = PoolManager.Instance.GetObject(explosionParticles);
             (burst.Position, burst.Scale) = (Node.Position, new(m_Info.size));
         }
-        if (m_Info.level >= RedLevel && smallSeed != null)
+        if (m_Info.IsLastForm && smallSeed != null)
             Scatter(smallSeed, boomNum + smallSeedAddNum, isTrigger ? hurtAddPrecent : 0);
         SoundSys.Instance?.PlayerSoundEffect(m_clip);
         Recycle();

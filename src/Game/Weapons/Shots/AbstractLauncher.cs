@@ -6,8 +6,6 @@ namespace Tovik.Game;
 /// </summary>
 public abstract class AbstractLauncher : Component
 {
-    private const int RedLevel = 6;
-
     public Enums.WeaponType type;
 
     /// <summary>Played each time it acts.</summary>
@@ -22,7 +20,7 @@ public abstract class AbstractLauncher : Component
     public int curLevel => info.level;
 
     /// <summary>The weapon has its last form.</summary>
-    public bool IsRed => info.level >= RedLevel;
+    public bool IsRed => info.IsLastForm;
 
     /// <summary>The weapon was picked for the first time in this run.</summary>
     public void InitData()

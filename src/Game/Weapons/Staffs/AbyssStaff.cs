@@ -8,7 +8,6 @@ namespace Tovik.Game;
 /// </summary>
 public sealed class AbyssStaff : StrikingBullet
 {
-    private const int RedLevel = 6;
     private const float ClawBefore = 0.7f;
     private const float ClawPull = 0.3f;
     private const float ClawWait = 0.6f;
@@ -35,7 +34,6 @@ public sealed class AbyssStaff : StrikingBullet
     private EnemyBulletSpawner bullets = null!;
     private Player hero = null!;
     private Action? plant;
-    private int level = 1;
     private bool isBurn;
     private float m_KeepTime;
     private float clawTime;
@@ -47,7 +45,7 @@ public sealed class AbyssStaff : StrikingBullet
 
     public void InitData(WeaponSkillInfo info, Vector3 targetPos)
     {
-        (m_Info, level, m_KeepTime, isBurn, clawTime, raycastTime) = (info, info.level, info.duration, false, 0, 0);
+        (m_Info, m_KeepTime, isBurn, clawTime, raycastTime) = (info, info.duration, false, 0, 0);
         (flyGo.On, loadDownGo.On, giantClawGo.On, Get<Circle>()!.Enabled) = (true, false, false, true);
         Node.Motion().MoveTo(targetPos, Vector3.Distance(Node.Position, targetPos) / info.speed).Ease(Ease.Linear).Then(plant ??= Plant);
     }
@@ -115,8 +113,8 @@ public sealed class AbyssStaff : StrikingBullet
                 continue;
             enemyHash.Add(enemy);
             enemy.StartContinueHurt(
-                Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, level, (int)m_Info.type, null, 0);
-            if (level >= RedLevel)
+                Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, null, 0);
+            if (m_Info.IsLastForm)
                 enemy.StartAbyssStaffSpeedDown(speedDownF);
         }
         var boxes = SupplyBoxSpawner.Instance.GetRadiusBoxList(Node.Position, Radius);
@@ -151,7 +149,7 @@ public sealed class AbyssStaff : StrikingBullet
     private void LetGo(int at)
     {
         enemyHash[at].EndContinueHurt(Node);
-        if (level >= RedLevel)
+        if (m_Info.IsLastForm)
             enemyHash[at].EndAbyssStaffSpeedDown();
         enemyHash.RemoveAt(at);
     }

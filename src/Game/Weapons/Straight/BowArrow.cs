@@ -6,7 +6,6 @@ public sealed class BowArrow : StraightBullet
     private const float SlowTo = 0.7f;
     private const float SlowTime = 1;
     private const int CriticalSkill = 17;
-    private const int RedLevel = 6;
 
     private bool isThroughAll;
 
@@ -26,7 +25,7 @@ public sealed class BowArrow : StraightBullet
             GameInsideData.Instance.OnSkillReleaseClickAction.Raise(CriticalSkill);
             criticalDamageNum = Perks.bow_CritialDamageNum;
         }
-        if (m_Info.level >= RedLevel)
+        if (m_Info.IsLastForm)
             enemy.SetSlownDownSpeedF_Bow(SlowTo, SlowTime);
         Hit(enemy, bulletPower * criticalDamageNum, enemy.Node.Position);
         PlayClip();

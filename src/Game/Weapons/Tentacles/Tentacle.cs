@@ -5,7 +5,6 @@ namespace Tovik.Game;
 /// <summary>A tentacle that shoots at whoever comes near, or in its last form lashes out all around.</summary>
 public sealed class Tentacle : AbstractBullet
 {
-    private const int RedLevel = 6;
     private const float LastSecond = 1;
     private const int BurstShots = 10;
     private const float BurstHurt = 0.5f;
@@ -32,7 +31,6 @@ public sealed class Tentacle : AbstractBullet
 
     private readonly List<Node> targets = [];
     private Vector3 lineWay;
-    private int level = 1;
     private int linesLeft;
     private float lifeTime;
     private float age;
@@ -42,7 +40,7 @@ public sealed class Tentacle : AbstractBullet
 
     public void InitData(WeaponSkillInfo info, float addDuration, bool isEndShoot)
     {
-        (m_Info, level, isRedLastShoot) = (info, info.level, isEndShoot);
+        (m_Info, isRedLastShoot) = (info, isEndShoot);
         (lifeTime, age, attackCd, linesLeft, isDie) = (info.duration + addDuration, 0, attackInterival, 0, false);
         m_Ani.Play(Show);
     }
@@ -72,7 +70,7 @@ public sealed class Tentacle : AbstractBullet
 
     private void Attack(Node target)
     {
-        if (level < RedLevel || prefab_red == null)
+        if (!m_Info.IsLastForm || prefab_red == null)
         {
             attackCd = 0;
             Shoot(target, 1);
@@ -99,7 +97,7 @@ public sealed class Tentacle : AbstractBullet
         m_Ani.CrossFade(Out);
         if (hideEffectPrefab != null)
             PoolManager.Instance.GetObject(hideEffectPrefab).Position = shootPos.Position;
-        if (level < RedLevel || !isRedLastShoot)
+        if (!m_Info.IsLastForm || !isRedLastShoot)
             return;
         LookAround();
         for (var i = 0; i < BurstShots && targets.Count > 0; i++)
