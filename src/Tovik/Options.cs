@@ -11,7 +11,7 @@ internal sealed class Options
           --stage N        open the stages up to N and begin there
           --size WxH       size of the window in pixels, or of the picture
           --silent         no sound
-          --open NAME      show one scene, screen or object of the content folder in place of the game
+          --open NAME      show one sample of a screen, or a scene or object of the content folder; alone it lists the samples
           --after SECONDS  with --picture: how long to wait first (1)
           --picture FILE   write what is seen into a PNG file, without showing a window, and end
           --help           this page
@@ -26,7 +26,10 @@ internal sealed class Options
     /// <summary>The stage to begin at; 0 for the highest one reached.</summary>
     public int Stage { get; private set; }
     public bool Silent { get; private set; }
-    public string Open { get; private set; } = "Game";
+
+    /// <summary>What to show in place of the game.</summary>
+    public string? Open { get; private set; }
+    public bool Lists { get; private set; }
     public string? Picture { get; private set; }
     public float After { get; private set; } = 1;
     public bool Asked { get; private set; }
@@ -47,6 +50,9 @@ internal sealed class Options
                     break;
                 case "--silent":
                     options.Silent = true;
+                    break;
+                case "--open" when i + 1 == words.Length:
+                    options.Lists = true;
                     break;
                 case "--open":
                     options.Open = Next(words, ref i);

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tovik;
 using Tovik.Runtime.Device;
+using Tovik.Samples;
 using Tovik.Window;
 
 try
@@ -11,15 +12,21 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
-    Library.Open(Rooms.Game);
-    using var storage = new FileStorage(Home.Folder);
+    Library.Open(typeof(Player).Assembly);
+    if (options.Lists)
+    {
+        Console.WriteLine(string.Join('\n', Tour.Samples().Select(sample => sample.Name)));
+        return 0;
+    }
+    // What is only looked at leaves the player's data alone.
+    using var storage = options.Open == null ? new FileStorage(Home.Folder) : null;
     using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
     world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);
     world.Browser.Opened += address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
-    storage.Failed += error => world.Log.Failure("storage", error);
+    storage?.Failed += error => world.Log.Failure("storage", error);
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
     Profile.Open(options.Stage);
-    Stage.Open(world, options.Open);
+    Stage.Open(world, options.Open ?? "Game");
     if (Pictures.Find("figures/Skin_40101") is { } hero)
         window.Wear(hero);
     if (options.Picture is { } file)

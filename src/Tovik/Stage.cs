@@ -1,12 +1,19 @@
 using System.Numerics;
+using Tovik.Samples;
 
 namespace Tovik;
 
-/// <summary>Puts a scene on stage, or a single object or screen where one can look at it.</summary>
+/// <summary>Puts a sample or a scene on stage, or a single object where one can look at it.</summary>
 internal static class Stage
 {
     public static void Open(World world, string name)
     {
+        if (Tour.Find(name) is { } sample)
+        {
+            Tour.Prepare(world);
+            sample.Open();
+            return;
+        }
         var template = Library.Template(name);
         if (template.Group == "scenes")
         {

@@ -26,7 +26,7 @@ public sealed class CheckTests : IDisposable
         Write("objects/pickups/Coin.xml", "<Node />");
         Write("objects/enemies/Ogre.xml", "<Node><Enemy /></Node>");
         Write("objects/services/Coin.xml", "<Node />");
-        Write("tables/ItemConfig.csv", "id", "2,1,Gold,1,0,coin,coin,coin,Coin,1,1,1", "50,9,?,1,1,gone,,coin,Gone,1,1,1");
+        Write("tables/ItemConfig.csv", "id", "2,1,Name,1,0,coin,coin,coin,Coin,1,1,1", "50,9,?,1,1,gone,,coin,Gone,1,1,1", "52,1,Nome,1,0,coin,coin,coin,,1,1,1");
         Write("tables/LevelConfig.csv", "id", "1,5,\"2,1/8,1\"", "3,5,\"51,1\"");
         Write("tables/EnemyConfig.csv", "id", "1,Ogre,300,5,5,5,");
 
@@ -38,6 +38,7 @@ public sealed class CheckTests : IDisposable
             "texts.csv 2: the Korean text takes other numbers than the English one: \"있음\"",
             $"{Path.Combine(_content, "texts.csv")}(5): id \"3\": stands there twice",
             "ItemConfig.csv 50: there is no text 9",
+            "ItemConfig.csv 52: says \"Nome\" where text 1 says \"Name\"",
             "ItemConfig.csv 50: there is no picture items/gone",
             "ItemConfig.csv 50: there is no template pickups/Gone",
             "ItemConfig.csv 1: is missing",

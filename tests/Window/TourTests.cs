@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tovik.Samples;
 
 namespace Tovik.Tests.Window;
 
@@ -10,17 +11,17 @@ public sealed class TourTests : WindowTest
 {
     private readonly List<string> failures = [];
 
-    public static TheoryData<string> Stops
+    public static TheoryData<string> Samples
     {
         get
         {
             Library.Open(Assembly.Load("Tovik.Game"));
-            return [.. Tour.Stops().Select(stop => stop.Name)];
+            return [.. Tour.Samples().Select(sample => sample.Name)];
         }
     }
 
     [Theory]
-    [MemberData(nameof(Stops))]
+    [MemberData(nameof(Samples))]
     public void Everything_opens_and_shows_something(string name)
     {
         World.Log.Line += (failed, text) =>
@@ -37,15 +38,12 @@ public sealed class TourTests : WindowTest
     {
         World.Display.Fit(width, height);
         LanguageMgr.Instance.SetLanguageById(language);
-        World.Load("Game");
-        Live(3);
-        UIMgr.Instance.HideAllDlgAndTip();
-        UIMgr.Instance.ChangeWindow(UIWindowID.None);
-        var stop = Tour.Stops().First(s => s.Name == name);
+        Tour.Prepare(World);
+        var sample = Tour.Find(name)!;
         var before = Seen();
-        stop.Open();
-        Live(stop.After);
-        Assert.True(stop.Hidden || Seen() > before, "nothing new is seen");
+        sample.Open();
+        Live(sample.After);
+        Assert.True(sample.Hidden || Seen() > before, "nothing new is seen");
         using var picture = Draw(width, height);
         var folder = Directory.CreateDirectory(Path.Combine(Library.Baked, "..", "tour")).FullName;
         File.Copy(PictureFile, Path.Combine(folder, name + suffix + ".png"), true);

@@ -23,6 +23,7 @@ public static class ObjectChecks
     {
         Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
+        var screens = new List<(Template, Enum)>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {
             try
@@ -31,6 +32,10 @@ public static class ObjectChecks
                 // A piece of the theme is complete only where it is used.
                 if (template.Group == "theme")
                     continue;
+                if (IdOf(model) is { } id && template.Group == "screens")
+                    screens.Add((template, id));
+                else if (IdOf(model) != null)
+                    findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
                 findings.AddRange(CreatureRules.Look(model).Select(what => new Finding(template.File, what)));
             }
@@ -39,9 +44,23 @@ public static class ObjectChecks
                 findings.Add(error is ContentError known ? new(known.File, known.What, known.Line) : new(template.File, error.Message));
             }
         }
+        findings.AddRange(Twins(screens));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
     }
+
+    /// <summary>Of two screens with one id only the first would ever open.</summary>
+    private static IEnumerable<Finding> Twins(List<(Template File, Enum Id)> screens) =>
+        screens.GroupBy(screen => screen.Id).SelectMany(same => same.Skip(1)
+            .Select(twin => new Finding(twin.File.File, $"{same.First().File.Name} has the id {same.Key} already")));
+
+    private static Enum? IdOf(Node model) => model.Get<AbstractUIWindow>() switch
+    {
+        NewUIWindow window => window.window,
+        NewUIDlg dlg => dlg.dlg,
+        NewUITip tip => tip.tip,
+        _ => null,
+    };
 
     private static IEnumerable<Finding> Look(Component component, string file, Func<string, bool> hasText)
     {

@@ -1,0 +1,52 @@
+namespace Tovik.Samples;
+
+/// <summary>All samples: those that the features have written, and a plain one for each screen that needs no argument.</summary>
+public static class Tour
+{
+    private const float Frame = 1 / 60f;
+    private const float Prelude = 3;
+
+    public static IReadOnlyList<Sample> Samples()
+    {
+        var samples = typeof(Tour).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(FeatureSamples)) && !type.IsAbstract)
+            .SelectMany(type => ((FeatureSamples)Activator.CreateInstance(type)!).All).ToList();
+        foreach (var screen in Library.Group("screens"))
+            if (!samples.Exists(sample => IsOf(sample, screen.Name)))
+                samples.Add(new(screen.Name, () => Open(screen)));
+        return [.. samples.OrderBy(sample => sample.Name, StringComparer.Ordinal)];
+    }
+
+    /// <summary>The sample of that name, or the first one of that screen.</summary>
+    public static Sample? Find(string name) => Samples().FirstOrDefault(sample => IsOf(sample, name));
+
+    /// <summary>Sets the stage on which every sample opens: a battle that has just begun, with all screens closed.</summary>
+    public static void Prepare(World world)
+    {
+        world.Load("Game");
+        for (var time = 0f; time < Prelude; time += Frame)
+            world.Tick(Frame);
+        UIMgr.Instance.HideAllDlgAndTip();
+        UIMgr.Instance.ChangeWindow(UIWindowID.None);
+    }
+
+    private static bool IsOf(Sample sample, string name) => sample.Name == name || sample.Name.StartsWith(name + "-", StringComparison.Ordinal);
+
+    private static void Open(Template screen)
+    {
+        switch (screen.Model.Get<AbstractUIWindow>())
+        {
+            case NewUIWindow window:
+                UIMgr.Instance.ChangeWindow(window.window);
+                break;
+            case NewUIDlg dlg:
+                UIMgr.Instance.ShowDlg(dlg.dlg);
+                break;
+            case NewUITip tip:
+                UIMgr.Instance.ShowTip(tip.tip);
+                break;
+            default:
+                screen.Make(UIMgr.Instance.Node);
+                break;
+        }
+    }
+}
