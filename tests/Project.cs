@@ -9,7 +9,8 @@ internal static class Project
     private static string FindRoot()
     {
         var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Tovik.slnx"))) root = Path.GetDirectoryName(root)!;
+        while (!File.Exists(Path.Combine(root, "Tovik.slnx")))
+            root = Path.GetDirectoryName(root)!;
         return root;
     }
 }

@@ -21,7 +21,8 @@ public static class Common
     {
         var numbers = new List<int>();
         foreach (var piece in strComma.AsSpan().Split(splitChar))
-            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(ParseInt(number));
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number)
+                numbers.Add(ParseInt(number));
         return numbers;
     }
 
@@ -29,7 +30,8 @@ public static class Common
     {
         var numbers = new List<float>();
         foreach (var piece in strComma.AsSpan().Split(splitChar))
-            if (strComma.AsSpan()[piece] is { Length: > 0 } number) numbers.Add(ParseFloat(number));
+            if (strComma.AsSpan()[piece] is { Length: > 0 } number)
+                numbers.Add(ParseFloat(number));
         return numbers;
     }
 
@@ -74,7 +76,8 @@ public static class Common
     public static string CurrencyShow(int curNum, int payNum)
     {
         var owned = ConvertIntToString(curNum);
-        if (curNum < payNum) owned = $"<color=red>{owned}</color>";
+        if (curNum < payNum)
+            owned = $"<color=red>{owned}</color>";
         return $"{owned}/{ConvertIntToString(payNum)}";
     }
 
@@ -94,7 +97,8 @@ public static class Common
     {
         from.Y = to.Y = 0;
         var lengths = from.Length() * to.Length();
-        if (lengths == 0) return 0;
+        if (lengths == 0)
+            return 0;
         var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) * (180 / MathF.PI);
         return Vector3.Cross(from, to).Y < 0 ? -angle : angle;
     }

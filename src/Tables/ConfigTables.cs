@@ -118,18 +118,22 @@ public class ConfigTables
             try
             {
                 var sheet = Sheet.Read(path);
-                if (!tables.TryGetValue(NameOf(path), out var table)) throw new SheetException($"{path}: there is no such table");
+                if (!tables.TryGetValue(NameOf(path), out var table))
+                    throw new SheetException($"{path}: there is no such table");
                 table.Name = Path.GetFileNameWithoutExtension(path);
                 table.reset(sheet);
                 table.initDict();
-                lock (Warnings) Warnings.AddRange(sheet.Warnings);
+                lock (Warnings)
+                    Warnings.AddRange(sheet.Warnings);
             }
             catch (SheetException fault)
             {
-                lock (faults) faults.Add(fault.Message);
+                lock (faults)
+                    faults.Add(fault.Message);
             }
         });
-        if (faults.Count > 0) throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
+        if (faults.Count > 0)
+            throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
     }
 
     /// <summary>Takes over the tables of another holder, which are read only.</summary>

@@ -3,7 +3,7 @@ namespace Tovik.Tables;
 /// <summary>A table whose rows are looked up by a number. Of several rows with one key the last counts.</summary>
 public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IKeyedRow<TRow>
 {
-    private OrderedDictionary<int, TRow>? _dic;
+    private OrderedDictionary<int, TRow>? dic;
 
     protected virtual bool FirstRowWins => false;
 
@@ -17,7 +17,7 @@ public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IK
         get
         {
             EnsureDict();
-            return _dic!;
+            return dic!;
         }
     }
 
@@ -29,10 +29,11 @@ public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IK
     public override void reset(Sheet sheet)
     {
         base.reset(sheet);
-        _dic = null;
+        dic = null;
         var known = new HashSet<int>(lists.Count);
         for (var i = 0; i < lists.Count; i++)
-            if (!known.Add(lists[i].Key)) sheet.Rows[i].Warn(0, "stands there twice");
+            if (!known.Add(lists[i].Key))
+                sheet.Rows[i].Warn(0, "stands there twice");
     }
 
     public override void initDict()
@@ -40,15 +41,18 @@ public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IK
         var rows = new OrderedDictionary<int, TRow>(lists.Count);
         foreach (var row in lists)
         {
-            if (FirstRowWins) rows.TryAdd(row.Key, row);
-            else rows[row.Key] = row;
+            if (FirstRowWins)
+                rows.TryAdd(row.Key, row);
+            else
+                rows[row.Key] = row;
         }
-        _dic = rows;
+        dic = rows;
     }
 
     protected void EnsureDict()
     {
-        if (_dic == null) initDict();
+        if (dic == null)
+            initDict();
     }
 
     /// <summary>For tables with keys from 1 without a gap: a key before or after them means the nearest one.</summary>

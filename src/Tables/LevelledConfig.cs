@@ -5,15 +5,16 @@ public abstract class LevelledConfig<TRow, TType> : RowConfig<TRow>
     where TRow : class, ILevelledRow<TRow, TType>
     where TType : struct, Enum
 {
-    private OrderedDictionary<TType, List<TRow>>? _types;
+    private OrderedDictionary<TType, List<TRow>>? types;
 
     /// <summary>The rows of each type from its first level up; the types in the order in which they first appear.</summary>
     public IReadOnlyDictionary<TType, List<TRow>> Types
     {
         get
         {
-            if (_types == null) initDict();
-            return _types!;
+            if (types == null)
+                initDict();
+            return types!;
         }
     }
 
@@ -28,13 +29,14 @@ public abstract class LevelledConfig<TRow, TType> : RowConfig<TRow>
     public override void reset(Sheet sheet)
     {
         base.reset(sheet);
-        _types = null;
+        types = null;
     }
 
     public override void initDict()
     {
         var types = new OrderedDictionary<TType, List<TRow>>();
-        foreach (var group in lists.GroupBy(row => row.Type)) types[group.Key] = [.. group.OrderBy(row => row.Level)];
-        _types = types;
+        foreach (var group in lists.GroupBy(row => row.Type))
+            types[group.Key] = [.. group.OrderBy(row => row.Level)];
+        this.types = types;
     }
 }

@@ -4,13 +4,13 @@ namespace Tovik.Tests.Tables;
 
 public sealed class CheckTests : IDisposable
 {
-    private readonly string _content = Directory.CreateTempSubdirectory().FullName;
+    private readonly string content = Directory.CreateTempSubdirectory().FullName;
 
-    public void Dispose() => Directory.Delete(_content, true);
+    public void Dispose() => Directory.Delete(content, true);
 
     private void Write(string file, params string[] lines)
     {
-        var path = Path.Combine(_content, file);
+        var path = Path.Combine(content, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllLines(path, lines);
     }
@@ -30,13 +30,13 @@ public sealed class CheckTests : IDisposable
         Write("tables/LevelConfig.csv", "id", "1,5,\"2,1/8,1\"", "3,5,\"51,1\"");
         Write("tables/EnemyConfig.csv", "id", "1,Ogre,300,5,5,5,");
 
-        var findings = TableChecks.Find(_content);
+        var findings = TableChecks.Find(content);
 
         string[] expected =
         [
             "texts.csv 2: has no Japanese text",
             "texts.csv 2: the Korean text takes other numbers than the English one: \"있음\"",
-            $"{Path.Combine(_content, "texts.csv")}(5): id \"3\": stands there twice",
+            $"{Path.Combine(content, "texts.csv")}(5): id \"3\": stands there twice",
             "ItemConfig.csv 50: there is no text 9",
             "ItemConfig.csv 52: says \"Nome\" where text 1 says \"Name\"",
             "ItemConfig.csv 50: there is no picture items/gone",
@@ -62,7 +62,7 @@ public sealed class CheckTests : IDisposable
         string Chest(int id, string chances) => $"{id},,1,,,,7,,,,3,1,1,1,,0,0,,1,,{chances},1,,,,,,1";
         Write("tables/BoxConfig.csv", "id", Chest(8, "0/0/0/75/25/0"), Chest(9, "0/0/0/100/0/0"));
 
-        var findings = TableChecks.Find(_content);
+        var findings = TableChecks.Find(content);
 
         Assert.Contains("BoxConfig.csv 9: shows 0 for quality 5, but it is 25%", findings);
         Assert.DoesNotContain(findings, finding => finding.StartsWith("BoxConfig.csv 8: shows"));
@@ -75,7 +75,7 @@ public sealed class CheckTests : IDisposable
         string Level(int level, int number, int text) => $"{level},2,{level},1,,100,1,{number},1,2,40,0,{text},,,5,110,1,0.3,0";
         Write("tables/WeaponSkillConfig.csv", "row", Level(1, 1, 2), Level(2, 2, 1), Level(3, 4, 1), Level(4, 5, 2), Level(5, 5, 2));
 
-        var findings = TableChecks.Find(_content).Where(finding => finding.Contains("the card says"));
+        var findings = TableChecks.Find(content).Where(finding => finding.Contains("the card says"));
 
         Assert.Equal(
             [

@@ -2,17 +2,18 @@ namespace Tovik.Tests.Tables;
 
 public sealed class LoadingTests : IDisposable
 {
-    private readonly string _content = Directory.CreateTempSubdirectory().FullName;
+    private readonly string content = Directory.CreateTempSubdirectory().FullName;
 
-    public LoadingTests() => Directory.CreateDirectory(Path.Combine(_content, "tables"));
+    public LoadingTests() => Directory.CreateDirectory(Path.Combine(content, "tables"));
 
-    public void Dispose() => Directory.Delete(_content, true);
+    public void Dispose() => Directory.Delete(content, true);
 
     private ConfigTables Load(params (string File, string Text)[] files)
     {
-        foreach (var (file, text) in files) File.WriteAllText(Path.Combine(_content, file), text);
+        foreach (var (file, text) in files)
+            File.WriteAllText(Path.Combine(content, file), text);
         var tables = new ConfigTables();
-        tables.Load(_content);
+        tables.Load(content);
         return tables;
     }
 
@@ -38,7 +39,7 @@ public sealed class LoadingTests : IDisposable
     public void A_broken_sheet_is_named(string file, string text, string message)
     {
         var fault = Assert.Throws<SheetException>(() => Load(("tables/" + file, text)));
-        Assert.Equal(Path.Combine(_content, "tables", file) + message, fault.Message);
+        Assert.Equal(Path.Combine(content, "tables", file) + message, fault.Message);
     }
 
     [Fact]
@@ -51,7 +52,7 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal(103, Load(("tables/CommonConfig.csv", Constants(104))).GetCommonParam().RelicsTransform);
         var fault = Assert.Throws<SheetException>(() => Load(("tables/CommonConfig.csv", Constants(103))));
         Assert.EndsWith("CommonConfig.csv: column 104: the cell is missing", fault.Message);
-        File.WriteAllText(Path.Combine(_content, "tables/CommonConfig.csv"), Constants(104).Replace("\"99\"", "many"));
+        File.WriteAllText(Path.Combine(content, "tables/CommonConfig.csv"), Constants(104).Replace("\"99\"", "many"));
         Assert.EndsWith("CommonConfig.csv: line 101, 99 c99 \"many\": The input string 'many' was not in a correct format.",
             Assert.Throws<SheetException>(() => Load()).Message);
     }

@@ -5,29 +5,29 @@ internal sealed class Progress(TextWriter? output)
 {
     private const int Width = 30;
 
-    private readonly Lock _gate = new();
-    private string _what = "";
-    private int _total;
-    private int _done;
-    private int _drawn;
+    private readonly Lock gate = new();
+    private string what = "";
+    private int total;
+    private int done;
+    private int drawn;
 
     public void Begin(string what, int total)
     {
-        (_what, _total, _done, _drawn) = (what.ToLowerInvariant(), total, 0, 0);
-        output?.Write($"Baking {_what,-9} ");
+        (this.what, this.total, done, drawn) = (what.ToLowerInvariant(), total, 0, 0);
+        output?.Write($"Baking {this.what,-9} ");
         output?.Flush();
     }
 
     public void Step()
     {
-        lock (_gate)
+        lock (gate)
         {
-            _done++;
-            for (; _drawn < Width * _done / _total; _drawn++)
+            done++;
+            for (; drawn < Width * done / total; drawn++)
                 output?.Write('.');
             output?.Flush();
         }
     }
 
-    public void End() => output?.WriteLine($" {_total}");
+    public void End() => output?.WriteLine($" {total}");
 }

@@ -9,18 +9,18 @@ public sealed class Workshop : IDisposable
 {
     private const string IndexFile = "baked.tsv";
 
-    private readonly ConcurrentDictionary<string, Entry> _index = new();
-    private readonly Progress _progress;
-    private readonly FileStream _lock;
+    private readonly ConcurrentDictionary<string, Entry> index = new();
+    private readonly Progress progress;
+    private readonly FileStream turn;
 
     /// <param name="root">The project's folder.</param>
     /// <param name="report">Where the progress line goes; null for silence.</param>
     public Workshop(string root, TextWriter? report = null)
     {
         Root = Path.GetFullPath(root);
-        _progress = new Progress(report);
+        progress = new Progress(report);
         Directory.CreateDirectory(Output);
-        _lock = Acquire(Path.Combine(Output, ".lock"));
+        turn = Acquire(Path.Combine(Output, ".lock"));
         LoadIndex();
     }
 
@@ -50,7 +50,7 @@ public sealed class Workshop : IDisposable
         foreach (var job in jobs)
         {
             var print = Fingerprint(code, job.Recipe);
-            if (!_index.TryGetValue(job.File, out var entry) || entry.Print != print || !File.Exists(PathOf(job.File)))
+            if (!index.TryGetValue(job.File, out var entry) || entry.Print != print || !File.Exists(PathOf(job.File)))
                 due.Add((job, print));
         }
 
@@ -59,21 +59,21 @@ public sealed class Workshop : IDisposable
             return;
 
         var errors = new ConcurrentQueue<Exception>();
-        _progress.Begin(room, due.Count);
+        progress.Begin(room, due.Count);
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), item =>
         {
             try
             {
                 MakeOne(item.Job);
-                _index[item.Job.File] = new Entry(room, item.Print);
+                index[item.Job.File] = new Entry(room, item.Print);
             }
             catch (Exception error)
             {
                 errors.Enqueue(error);
             }
-            _progress.Step();
+            progress.Step();
         });
-        _progress.End();
+        progress.End();
         Made += due.Count - errors.Count;
         SaveIndex();
         if (!errors.IsEmpty)
@@ -92,7 +92,7 @@ public sealed class Workshop : IDisposable
         return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 12));
     }
 
-    public void Dispose() => _lock.Dispose();
+    public void Dispose() => turn.Dispose();
 
     private string PathOf(string file) => Path.Combine(Output, file);
 
@@ -116,11 +116,11 @@ public sealed class Workshop : IDisposable
     private void RemoveOthers(string room, IReadOnlyCollection<Job> jobs)
     {
         var named = jobs.Select(job => job.File).ToHashSet();
-        var others = _index.Where(entry => entry.Value.Room == room && !named.Contains(entry.Key)).ToList();
+        var others = index.Where(entry => entry.Value.Room == room && !named.Contains(entry.Key)).ToList();
         foreach (var (file, _) in others)
         {
             File.Delete(PathOf(file));
-            _index.TryRemove(file, out _);
+            index.TryRemove(file, out _);
         }
         if (others.Count > 0)
             SaveIndex();
@@ -141,11 +141,11 @@ public sealed class Workshop : IDisposable
             return;
         foreach (var line in File.ReadLines(PathOf(IndexFile)))
             if (line.Split('\t') is [var file, var room, var print])
-                _index[file] = new Entry(room, print);
+                index[file] = new Entry(room, print);
     }
 
     private void SaveIndex() => File.WriteAllLines(PathOf(IndexFile),
-        _index.OrderBy(entry => entry.Key, StringComparer.Ordinal)
+        index.OrderBy(entry => entry.Key, StringComparer.Ordinal)
             .Select(entry => $"{entry.Key}\t{entry.Value.Room}\t{entry.Value.Print}"));
 
     /// <summary>Two builds at once take turns; the second then finds everything done.</summary>

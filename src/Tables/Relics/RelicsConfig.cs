@@ -3,13 +3,13 @@ namespace Tovik.Tables;
 /// <summary>The relics: for each one its levels, from the first up.</summary>
 public sealed class RelicsConfig : KeyedConfig<RelicsInfo>
 {
-    private Dictionary<int, List<RelicsInfo>> _relics = [];
+    private Dictionary<int, List<RelicsInfo>> relics = [];
 
     /// <summary>The relic at a level; beyond its levels the nearest one. There are as many levels as rows.</summary>
     public RelicsInfo? GetInfo(int relicsId, int lv)
     {
         EnsureDict();
-        return _relics.TryGetValue(relicsId, out var levels) ? levels[Math.Clamp(lv, 1, levels.Count) - 1] : null;
+        return relics.TryGetValue(relicsId, out var levels) ? levels[Math.Clamp(lv, 1, levels.Count) - 1] : null;
     }
 
     public List<RelicsInfo> GetInfoList(int relicsId) => [.. Rows.Where(row => row.relicsId == relicsId)];
@@ -22,6 +22,6 @@ public sealed class RelicsConfig : KeyedConfig<RelicsInfo>
     public override void initDict()
     {
         base.initDict();
-        _relics = lists.GroupBy(row => row.relicsId).ToDictionary(relic => relic.Key, relic => relic.ToList());
+        relics = lists.GroupBy(row => row.relicsId).ToDictionary(relic => relic.Key, relic => relic.ToList());
     }
 }

@@ -5,7 +5,7 @@ namespace Tovik.Tables;
 /// <summary>One row of a sheet. Each reader takes the cell of one column; lists of groups are written "1,5/2,10".</summary>
 public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
 {
-    private int _column;
+    private int column;
 
     /// <summary>Counts the rows of the sheet from 1.</summary>
     public int Number => number;
@@ -16,8 +16,9 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
 
     public string Text(int column)
     {
-        _column = column;
-        if (column >= texts.Length) throw new FormatException("the cell is missing");
+        this.column = column;
+        if (column >= texts.Length)
+            throw new FormatException("the cell is missing");
         return texts[column];
     }
 
@@ -46,7 +47,7 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
     /// <summary>Reports a cell that is odd but stops nothing.</summary>
     public void Warn(int column, string fault)
     {
-        _column = column;
+        this.column = column;
         sheet.Warnings.Add(Locate(fault));
     }
 
@@ -64,8 +65,8 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
 
     private string Locate(string fault)
     {
-        var heading = _column < sheet.Heading.Length ? sheet.Heading[_column] : $"column {_column + 1}";
-        var cell = _column < texts.Length ? $" \"{texts[_column]}\"" : "";
+        var heading = column < sheet.Heading.Length ? sheet.Heading[column] : $"column {column + 1}";
+        var cell = column < texts.Length ? $" \"{texts[column]}\"" : "";
         return $"{sheet.Path}{(line > 0 ? $"({line})" : "")}: {heading}{cell}: {fault}";
     }
 }

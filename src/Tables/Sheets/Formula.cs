@@ -5,22 +5,24 @@ namespace Tovik.Tables;
 /// <summary>Works out a growth formula over n: numbers, + - * / ^, brackets, round floor ceil min max.</summary>
 internal ref struct Formula
 {
-    private readonly ReadOnlySpan<char> _text;
-    private readonly double _n;
-    private int _at;
+    private readonly ReadOnlySpan<char> text;
+    private readonly double n;
+    private int at;
 
     private Formula(ReadOnlySpan<char> text, double n)
     {
-        _text = text;
-        _n = n;
+        this.text = text;
+        this.n = n;
     }
 
     public static double Evaluate(ReadOnlySpan<char> text, double n)
     {
         var formula = new Formula(text, n);
         var value = formula.Sum();
-        if (formula.Next != '\0') throw new FormatException($"\"{formula.Next}\" is not expected here");
-        if (!double.IsFinite(value)) throw new FormatException("the result is no number");
+        if (formula.Next != '\0')
+            throw new FormatException($"\"{formula.Next}\" is not expected here");
+        if (!double.IsFinite(value))
+            throw new FormatException("the result is no number");
         return value;
     }
 
@@ -28,21 +30,24 @@ internal ref struct Formula
     {
         get
         {
-            while (_at < _text.Length && _text[_at] == ' ') _at++;
-            return _at < _text.Length ? _text[_at] : '\0';
+            while (at < text.Length && text[at] == ' ')
+                at++;
+            return at < text.Length ? text[at] : '\0';
         }
     }
 
     private bool Take(char sign)
     {
-        if (Next != sign) return false;
-        _at++;
+        if (Next != sign)
+            return false;
+        at++;
         return true;
     }
 
     private void Need(char sign)
     {
-        if (!Take(sign)) throw new FormatException($"a {sign} is missing");
+        if (!Take(sign))
+            throw new FormatException($"a {sign} is missing");
     }
 
     private double Sum()
@@ -50,9 +55,12 @@ internal ref struct Formula
         var value = Product();
         while (true)
         {
-            if (Take('+')) value += Product();
-            else if (Take('-')) value -= Product();
-            else return value;
+            if (Take('+'))
+                value += Product();
+            else if (Take('-'))
+                value -= Product();
+            else
+                return value;
         }
     }
 
@@ -61,9 +69,12 @@ internal ref struct Formula
         var value = Signed();
         while (true)
         {
-            if (Take('*')) value *= Signed();
-            else if (Take('/')) value /= Signed();
-            else return value;
+            if (Take('*'))
+                value *= Signed();
+            else if (Take('/'))
+                value /= Signed();
+            else
+                return value;
         }
     }
 
@@ -88,18 +99,22 @@ internal ref struct Formula
 
     private double Number()
     {
-        var start = _at;
-        while (_at < _text.Length && (char.IsAsciiDigit(_text[_at]) || _text[_at] == '.')) _at++;
-        if (_at == start) throw new FormatException("a number is missing");
-        return double.Parse(_text[start.._at], NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture);
+        var start = at;
+        while (at < text.Length && (char.IsAsciiDigit(text[at]) || text[at] == '.'))
+            at++;
+        if (at == start)
+            throw new FormatException("a number is missing");
+        return double.Parse(text[start..at], NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture);
     }
 
     private double Named()
     {
-        var start = _at;
-        while (_at < _text.Length && char.IsAsciiLetter(_text[_at])) _at++;
-        var name = _text[start.._at];
-        if (name is "n") return _n;
+        var start = at;
+        while (at < text.Length && char.IsAsciiLetter(text[at]))
+            at++;
+        var name = text[start..at];
+        if (name is "n")
+            return n;
         Need('(');
         var value = Sum();
         switch (name)
@@ -107,8 +122,12 @@ internal ref struct Formula
             case "round": value = Math.Round(value); break;
             case "floor": value = Math.Floor(value); break;
             case "ceil": value = Math.Ceiling(value); break;
-            case "min": while (Take(',')) value = Math.Min(value, Sum()); break;
-            case "max": while (Take(',')) value = Math.Max(value, Sum()); break;
+            case "min":
+                while (Take(','))
+                    value = Math.Min(value, Sum()); break;
+            case "max":
+                while (Take(','))
+                    value = Math.Max(value, Sum()); break;
             default: throw new FormatException($"\"{name}\" is no function");
         }
         Need(')');

@@ -8,7 +8,8 @@ public interface IGroup<T> where T : IGroup<T>
     static List<T> ParseAll(List<string> groups)
     {
         var parsed = new List<T>(groups.Count);
-        foreach (var group in groups) parsed.Add(T.Parse(Common.ParseCommaStringToString(group, ',')));
+        foreach (var group in groups)
+            parsed.Add(T.Parse(Common.ParseCommaStringToString(group, ',')));
         return parsed;
     }
 }

@@ -12,7 +12,8 @@ internal readonly record struct RowRange(int First, int Last, int Step)
     public static RowRange? Find(string cell)
     {
         var dots = cell.IndexOf("..", StringComparison.Ordinal);
-        if (dots < 1) return null;
+        if (dots < 1)
+            return null;
         var step = cell.IndexOf(" step ", dots, StringComparison.Ordinal);
         var last = step < 0 ? cell.Length : step;
         return new RowRange(Number(..dots), Number((dots + 2)..last), step < 0 ? 1 : Number((step + 6)..));
@@ -22,7 +23,8 @@ internal readonly record struct RowRange(int First, int Last, int Step)
 
     public void Expand(Sheet sheet, int line, List<string> cells)
     {
-        if (Last < First || Step < 1) throw new SheetException($"{sheet.Path}({line}): the range {cells[0]} has no end");
+        if (Last < First || Step < 1)
+            throw new SheetException($"{sheet.Path}({line}): the range {cells[0]} has no end");
         var filled = new StringBuilder();
         for (var n = First; n <= Last; n += Step)
         {
@@ -45,7 +47,8 @@ internal readonly record struct RowRange(int First, int Last, int Step)
 
     private static string Fill(string cell, int n, StringBuilder filled)
     {
-        if (!cell.Contains('{')) return cell;
+        if (!cell.Contains('{'))
+            return cell;
         filled.Clear();
         for (var at = 0; at < cell.Length; at++)
         {
@@ -55,7 +58,8 @@ internal readonly record struct RowRange(int First, int Last, int Step)
                 continue;
             }
             var end = cell.IndexOf('}', at);
-            if (end < 0) throw new FormatException("a } is missing");
+            if (end < 0)
+                throw new FormatException("a } is missing");
             filled.Append(Write(Formula.Evaluate(cell.AsSpan(at + 1, end - at - 1), n)));
             at = end;
         }

@@ -5,10 +5,10 @@ namespace Tovik.Tables;
 /// <summary>A content file of rows: a heading that names the columns, then one row a line. Lines that start with # are notes.</summary>
 public sealed class Sheet
 {
-    private readonly string _text;
-    private readonly StringBuilder _quoted = new();
-    private int _at;
-    private int _line = 1;
+    private readonly string text;
+    private readonly StringBuilder quoted = new();
+    private int at;
+    private int lineAt = 1;
 
     public string Path { get; }
     public string[] Heading { get; private set; } = [];
@@ -20,7 +20,7 @@ public sealed class Sheet
     private Sheet(string path, string text)
     {
         Path = path;
-        _text = text;
+        this.text = text;
     }
 
     public static Sheet Read(string path) => Parse(path, File.ReadAllText(path));
@@ -33,9 +33,12 @@ public sealed class Sheet
         var headed = false;
         while (sheet.NextLine(cells, out var line))
         {
-            if (!headed) sheet.Heading = [.. cells];
-            else if (sheet.FindRange(line, cells[0]) is { } range) range.Expand(sheet, line, cells);
-            else sheet.Add(line, [.. cells]);
+            if (!headed)
+                sheet.Heading = [.. cells];
+            else if (sheet.FindRange(line, cells[0]) is { } range)
+                range.Expand(sheet, line, cells);
+            else
+                sheet.Add(line, [.. cells]);
             headed = true;
         }
         return sheet;
@@ -62,60 +65,72 @@ public sealed class Sheet
 
     internal void Add(int line, string[] cells)
     {
-        if (cells.Length > Heading.Length) Warnings.Add($"{Path}({line}): there are {cells.Length} cells below {Heading.Length} columns");
+        if (cells.Length > Heading.Length)
+            Warnings.Add($"{Path}({line}): there are {cells.Length} cells below {Heading.Length} columns");
         Rows.Add(new Cells(this, line, Rows.Count + 1, cells));
     }
 
     private bool NextLine(List<string> cells, out int line)
     {
-        while (_at < _text.Length && _text[_at] is '#' or '\n' or '\r' or '\uFEFF') SkipLine();
+        while (at < text.Length && text[at] is '#' or '\n' or '\r' or '\uFEFF')
+            SkipLine();
         cells.Clear();
-        line = _line;
-        if (_at >= _text.Length) return false;
-        do cells.Add(NextCell(line));
-        while (_at < _text.Length && _text[_at++] == ',');
-        _line++;
+        line = lineAt;
+        if (at >= text.Length)
+            return false;
+        do
+            cells.Add(NextCell(line));
+        while (at < text.Length && text[at++] == ',');
+        lineAt++;
         return true;
     }
 
     private void SkipLine()
     {
-        if (_text[_at] == '\uFEFF')
+        if (text[at] == '\uFEFF')
         {
-            _at++;
+            at++;
             return;
         }
-        var end = _text.IndexOf('\n', _at);
-        _at = end < 0 ? _text.Length : end + 1;
-        _line++;
+        var end = text.IndexOf('\n', at);
+        at = end < 0 ? text.Length : end + 1;
+        lineAt++;
     }
 
     private string NextCell(int line)
     {
-        if (_at < _text.Length && _text[_at] == '"') return NextQuoted(line);
-        var length = _text.AsSpan(_at).IndexOfAny(',', '\n');
-        if (length < 0) length = _text.Length - _at;
-        var cell = _text.AsSpan(_at, length);
-        _at += length;
-        if (cell.EndsWith("\r")) cell = cell[..^1];
+        if (at < text.Length && text[at] == '"')
+            return NextQuoted(line);
+        var length = text.AsSpan(at).IndexOfAny(',', '\n');
+        if (length < 0)
+            length = text.Length - at;
+        var cell = text.AsSpan(at, length);
+        at += length;
+        if (cell.EndsWith("\r"))
+            cell = cell[..^1];
         return cell.ToString();
     }
 
     private string NextQuoted(int line)
     {
-        _quoted.Clear();
-        for (_at++; _at < _text.Length; _at++)
+        quoted.Clear();
+        for (at++; at < text.Length; at++)
         {
-            var letter = _text[_at];
-            if (letter == '\n') _line++;
-            if (letter != '"') _quoted.Append(letter);
-            else if (_at + 1 < _text.Length && _text[_at + 1] == '"') _quoted.Append(_text[_at++]);
+            var letter = text[at];
+            if (letter == '\n')
+                lineAt++;
+            if (letter != '"')
+                quoted.Append(letter);
+            else if (at + 1 < text.Length && text[at + 1] == '"')
+                quoted.Append(text[at++]);
             else
             {
-                _at++;
-                if (_at < _text.Length && _text[_at] == '\r') _at++;
-                if (_at < _text.Length && _text[_at] is not (',' or '\n')) break;
-                return _quoted.ToString();
+                at++;
+                if (at < text.Length && text[at] == '\r')
+                    at++;
+                if (at < text.Length && text[at] is not (',' or '\n'))
+                    break;
+                return quoted.ToString();
             }
         }
         throw new SheetException($"{Path}({line}): a quoted cell is not closed");

@@ -3,7 +3,7 @@ namespace Tovik.Tables;
 /// <summary>The stages of one mode.</summary>
 public sealed class StageConfig : KeyedConfig<StageInfo>
 {
-    private OrderedDictionary<int, List<StageInfo>> _chapters = [];
+    private OrderedDictionary<int, List<StageInfo>> chapters = [];
 
     public override StageInfo? GetInfo(int sId) => Nearest(sId, KeyCount);
 
@@ -18,13 +18,13 @@ public sealed class StageConfig : KeyedConfig<StageInfo>
     public List<StageInfo> GetInfoList(int chapterId)
     {
         var last = MaxChapterNum();
-        return _chapters.TryGetValue(chapterId < 1 ? 1 : Math.Min(chapterId, last), out var stages) ? stages : [];
+        return chapters.TryGetValue(chapterId < 1 ? 1 : Math.Min(chapterId, last), out var stages) ? stages : [];
     }
 
     public int MaxChapterNum()
     {
         EnsureDict();
-        return _chapters.Count;
+        return chapters.Count;
     }
 
     public int MaxStageNum() => KeyCount;
@@ -32,7 +32,8 @@ public sealed class StageConfig : KeyedConfig<StageInfo>
     public override void initDict()
     {
         base.initDict();
-        _chapters = [];
-        foreach (var chapter in lists.GroupBy(row => row.chapterId)) _chapters[chapter.Key] = [.. chapter.OrderBy(row => row.unitId)];
+        chapters = [];
+        foreach (var chapter in lists.GroupBy(row => row.chapterId))
+            chapters[chapter.Key] = [.. chapter.OrderBy(row => row.unitId)];
     }
 }

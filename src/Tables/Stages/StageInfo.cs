@@ -65,8 +65,10 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
         var pairs = new List<ChallengeParam>();
         foreach (var group in c.Texts(column, '/'))
         {
-            if (Common.ParseCommaStringToInt(group, ',') is [var x, var y, ..]) pairs.Add(new ChallengeParam { param_x = x, param_y = y });
-            else c.Warn(column, "数据错误！！！");
+            if (Common.ParseCommaStringToInt(group, ',') is [var x, var y, ..])
+                pairs.Add(new ChallengeParam { param_x = x, param_y = y });
+            else
+                c.Warn(column, "数据错误！！！");
         }
         return pairs;
     }

@@ -24,7 +24,8 @@ public class ClipTests(BakedSounds sounds) : IClassFixture<BakedSounds>
                 var seam = MathF.Abs(side[0] - side[^1]);
                 var alike = 0;
                 for (var i = 1; i < side.Length; i++)
-                    if (MathF.Abs(side[i] - side[i - 1]) >= seam) alike++;
+                    if (MathF.Abs(side[i] - side[i - 1]) >= seam)
+                        alike++;
                 // A click stands out; a seam that nobody hears is a step like hundreds of others.
                 Assert.True(alike > side.Length / 200, $"{clip.Name} clicks");
             }

@@ -28,8 +28,10 @@ public class RecipeTests
     {
         var text = $"<Tune name='t' {order}><Voice name='v'><Sine/></Voice><Part name='A' {chords}><Line voice='{voice}'>{steps}</Line></Part></Tune>";
         var error = Record.Exception(() => new Tune(Read(text), 1));
-        if (message == null) Assert.Null(error);
-        else Assert.Contains(message, Assert.IsType<ContentError>(error).Message);
+        if (message == null)
+            Assert.Null(error);
+        else
+            Assert.Contains(message, Assert.IsType<ContentError>(error).Message);
     }
 
     [Theory]

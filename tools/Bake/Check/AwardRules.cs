@@ -12,14 +12,18 @@ internal static class AwardRules
         foreach (var stages in new[] { t._stageConfig, t._dailyStageConfig, t._boxStageConfig, t._SeasonStageConfig })
             c.Each(stages, (row, at) =>
                 at.Awards([.. row.passAward, .. row.difficulityAward_1, .. row.difficulityAward_2, .. row.difficulityAward_3]));
-        foreach (var boxes in new[] { t._stageRewardConfig, t._dailyStageRewardConfig }) c.Each(boxes, (row, at) => at.Awards(row.passAward));
+        foreach (var boxes in new[] { t._stageRewardConfig, t._dailyStageRewardConfig })
+            c.Each(boxes, (row, at) => at.Awards(row.passAward));
         c.Each(t._boxStageRewardConfig, (row, at) => at.Awards(row.passAward));
         c.Each(t._levelConfig, (row, at) => at.Awards(row.passAward));
         c.Each(t._skillCollectConfig, (row, at) => at.Award(row.rewardItemId, row.rewardItemNum));
 
-        foreach (var rewards in new[] { t._sevenRewardConfig, t._SevenNewRewardConfig }) c.Each(rewards, (row, at) => at.Awards(row.awardList));
-        foreach (var targets in new[] { t._SevenTargetConfig, t._SevenNewTargetConfig }) c.Each(targets, (row, at) => at.Awards(row.awardList));
-        foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig }) c.Each(tasks, (row, at) => at.Award(row.itemId, row.itemNum));
+        foreach (var rewards in new[] { t._sevenRewardConfig, t._SevenNewRewardConfig })
+            c.Each(rewards, (row, at) => at.Awards(row.awardList));
+        foreach (var targets in new[] { t._SevenTargetConfig, t._SevenNewTargetConfig })
+            c.Each(targets, (row, at) => at.Awards(row.awardList));
+        foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
+            c.Each(tasks, (row, at) => at.Award(row.itemId, row.itemNum));
         c.Each(t._dailyTaskConfig, (row, at) => at.Awards([row.award]));
         c.Each(t._dailyRewardConfig, (row, at) => at.Awards(row.awardList));
         c.Each(t._achievementConfig, (row, at) => at.Awards([row.award]));

@@ -20,7 +20,8 @@ internal static class DropRules
         {
             foreach (var item in row.content.itemList)
             {
-                if (item.itemId != 0) at.Item(item.itemId);
+                if (item.itemId != 0)
+                    at.Item(item.itemId);
                 at.Need(!Unbuilt.Contains(item.itemId), $"item {item.itemId} cannot be opened yet");
                 at.Need(item.weight >= 0, $"item {item.itemId} has a weight below 0");
             }
@@ -59,7 +60,8 @@ internal static class DropRules
     /// <summary>The real chance of a quality, through boxes within boxes.</summary>
     private static double Share(ConfigTables t, int drops, Enums.PropQuality quality, int depth)
     {
-        if (depth > 5 || t._probabilityConfig.GetInfo(drops) is not { } row) return 0;
+        if (depth > 5 || t._probabilityConfig.GetInfo(drops) is not { } row)
+            return 0;
         var total = row.content.itemList.Sum(item => (double)item.weight);
         return total <= 0 ? 0 : row.content.itemList.Sum(item => item.weight / total * Chance(item.itemId));
 

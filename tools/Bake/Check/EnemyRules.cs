@@ -19,10 +19,13 @@ internal static class EnemyRules
             at.Template("enemies", row.name);
             at.Need(Enum.IsDefined(row.type), $"there is no type {(int)row.type}");
             at.Need(row.hp > 0 && row.speed > 0, "needs HP and speed");
-            foreach (var drops in row.dropList) at.Drops(drops);
-            if (row.type == Enums.EnemyType.Boss) at.Need(c.Names.Holds(row.name, "BossBehavior"), "a boss needs a BossBehavior");
+            foreach (var drops in row.dropList)
+                at.Drops(drops);
+            if (row.type == Enums.EnemyType.Boss)
+                at.Need(c.Names.Holds(row.name, "BossBehavior"), "a boss needs a BossBehavior");
         });
-        foreach (var twin in c.Names.Twins) c.At(table, twin).Need(false, "two templates have this name");
+        foreach (var twin in c.Names.Twins)
+            c.At(table, twin).Need(false, "two templates have this name");
 
         int Count(bool boss) => table.Rows.Where(row => row.type == Enums.EnemyType.Boss == boss).Select(row => row.name).Distinct().Count();
     }

@@ -32,14 +32,17 @@ internal static class EquipmentRules
         c.At(t._RuneConfig, "families").Need(
             families.Count(family => family.First().type == Enums.RuneType.Power) * 2 == families.Count,
             "as many families add power as HP");
-        foreach (var family in families) Family(c.At(t._RuneConfig, $"family {family.Key}"), [.. family.OrderBy(row => row.qualityIndex)]);
+        foreach (var family in families)
+            Family(c.At(t._RuneConfig, $"family {family.Key}"), [.. family.OrderBy(row => row.qualityIndex)]);
 
         c.Unbroken(t._collectionConfig);
         c.Each(t._collectionConfig, (row, at) =>
         {
             foreach (var target in row.targetList)
-                if (row.type == 1) at.Item(target);
-                else at.Need(Enum.IsDefined((Enums.EquipmentType)target), $"there is no slot {target}");
+                if (row.type == 1)
+                    at.Item(target);
+                else
+                    at.Need(Enum.IsDefined((Enums.EquipmentType)target), $"there is no slot {target}");
         });
         c.Unbroken(t._TryEpqtConfig);
         c.Each(t._TryEpqtConfig, (row, at) =>

@@ -9,8 +9,10 @@ internal static class GoalRules
         c.Each(t._dailyTaskConfig, (row, at) => at.TextWith(row.desId, 1));
         c.Each(t._achievementConfig, (row, at) => at.Text(row.desId));
         c.Each(t._activityTaskConfig, (row, at) => at.Text(row.desId));
-        foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig }) c.Each(tasks, (row, at) => at.Text(row.desId));
-        foreach (var targets in new[] { t._SevenTargetConfig, t._SevenNewTargetConfig }) c.Each(targets, (row, at) => at.Text(row.languageId));
+        foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
+            c.Each(tasks, (row, at) => at.Text(row.desId));
+        foreach (var targets in new[] { t._SevenTargetConfig, t._SevenNewTargetConfig })
+            c.Each(targets, (row, at) => at.Text(row.languageId));
         c.Each(t._GeneralRaffleTaskConfig, (row, at) => at.TextWith(row.desId, 1));
         c.Each(t._NewRaffleTaskConfig, (row, at) => at.TextWith(row.languageId, 1));
         c.Each(t._SeasonTaskConfig, (row, at) => at.TextWith(row.mesId, 1));

@@ -12,7 +12,8 @@ public sealed class Inspection(ConfigTables tables, Names names)
     /// <summary>Looks at each row that a lookup can find.</summary>
     public void Each<TRow>(KeyedConfig<TRow> table, Action<TRow, Place> look) where TRow : class, IKeyedRow<TRow>
     {
-        foreach (var row in table.Rows) look(row, At(table, row.Key));
+        foreach (var row in table.Rows)
+            look(row, At(table, row.Key));
     }
 
     public Place At(AbstractConfig table, object row) => new(this, table.Name, row);
@@ -20,8 +21,10 @@ public sealed class Inspection(ConfigTables tables, Names names)
     /// <summary>Rows that the code asks for by their number.</summary>
     public void Needs<TRow>(KeyedConfig<TRow> table, IEnumerable<int> keys) where TRow : class, IKeyedRow<TRow>
     {
-        if (table.KeyCount == 0) return;
-        foreach (var key in keys) At(table, key).Need(table.GetInfo(key) != null, "is missing");
+        if (table.KeyCount == 0)
+            return;
+        foreach (var key in keys)
+            At(table, key).Need(table.GetInfo(key) != null, "is missing");
     }
 
     /// <summary>Keys from 1 without a gap: lookups beyond the table take the nearest row.</summary>

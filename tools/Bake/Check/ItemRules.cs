@@ -32,14 +32,17 @@ internal static class ItemRules
             at.Text(item.nameId);
             at.Text(item.desId);
             at.Picture("items", item.iconName);
-            if (item.loadSpName != "") at.Picture("items", item.loadSpName);
+            if (item.loadSpName != "")
+                at.Picture("items", item.loadSpName);
             at.Picture("items", item.frameName);
-            if (item.templateName != "") at.Template(kind == ItemKind.Hero ? "heroes" : "pickups", item.templateName);
+            if (item.templateName != "")
+                at.Template(kind == ItemKind.Hero ? "heroes" : "pickups", item.templateName);
             var isToken = Tokens.Contains(item.itemId) || kind == ItemKind.RelicPiece;
             at.Need(!isToken || item.IsToken, "is a token, so its type is 16");
             at.Need(kind != ItemKind.Skin || item.propValue > 0, "is a skin without a price for a second copy");
             at.Need(kind != ItemKind.TimeBox || c.Names.Holds(item.templateName, "StageBoxFly"), "its template needs a StageBoxFly");
-            if (item.useType == Enums.UseType.Employ) at.Drops(item.itemId);
+            if (item.useType == Enums.UseType.Employ)
+                at.Drops(item.itemId);
         }
     }
 }

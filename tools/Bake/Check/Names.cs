@@ -6,8 +6,8 @@ namespace Tovik.Bake.Check;
 /// <summary>The pictures and templates that the content folder has, by name only.</summary>
 public sealed class Names
 {
-    private readonly HashSet<string> _pictures = [];
-    private readonly Dictionary<string, (string Group, XElement Root)> _templates = [];
+    private readonly HashSet<string> pictures = [];
+    private readonly Dictionary<string, (string Group, XElement Root)> templates = [];
 
     /// <summary>Nobody speaks in the stories yet.</summary>
     private const string Later = "speakers";
@@ -16,22 +16,22 @@ public sealed class Names
     {
         foreach (var (file, root) in Read(Path.Combine(content, "art")))
             foreach (var picture in root.Elements("Picture"))
-                _pictures.Add($"{file.Name}/{picture.Attribute("name")?.Value}");
+                pictures.Add($"{file.Name}/{picture.Attribute("name")?.Value}");
 
         foreach (var (file, root) in Read(Path.Combine(content, "objects")))
-            if (!_templates.TryAdd(file.Name, (file.Group, root)))
+            if (!templates.TryAdd(file.Name, (file.Group, root)))
                 Twins.Add(file.Name);
     }
 
     /// <summary>Template names that stand for two files.</summary>
     public List<string> Twins { get; } = [];
 
-    public bool IsPicture(string list, string name) => _pictures.Contains($"{list}/{name}");
+    public bool IsPicture(string list, string name) => pictures.Contains($"{list}/{name}");
 
-    public bool IsTemplate(string group, string name) => group == Later || _templates.TryGetValue(name, out var found) && found.Group == group;
+    public bool IsTemplate(string group, string name) => group == Later || templates.TryGetValue(name, out var found) && found.Group == group;
 
     public bool Holds(string template, string component) =>
-        _templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
+        templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
 
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)

@@ -15,7 +15,8 @@ public static class ObjectChecks
         using var world = new World();
         var texts = File.ReadLines(Path.Combine(workshop.Content, "texts.csv")).Select(line => line.Split(',')[0]).ToHashSet();
         var findings = Find(texts.Contains).ToList();
-        if (findings.Count > 0) throw new SheetException(string.Join('\n', findings));
+        if (findings.Count > 0)
+            throw new SheetException(string.Join('\n', findings));
     }
 
     /// <summary>One line for each mistake, with its file.</summary>

@@ -27,7 +27,8 @@ internal static class OfferRules
         c.Each(t._shopDailyConfig, (row, at) =>
         {
             at.Item(row.payType);
-            foreach (var goods in row.awardList) at.Item(goods.params_1);
+            foreach (var goods in row.awardList)
+                at.Item(goods.params_1);
             at.Need(row.awardList.Count > 0 && row.numberList.Count > 0 && row.discountList.Count > 0, "needs goods, a number and a discount");
         });
         c.Each(t._piggyBankConfig, (row, at) => at.Products(row.id));
@@ -35,7 +36,8 @@ internal static class OfferRules
         c.Each(t._InvestConfig, (row, at) =>
         {
             at.Text(row.languageId);
-            if (row.payType == Money) at.Products(row.price);
+            if (row.payType == Money)
+                at.Products(row.price);
         });
         c.Each(t._monthConfig, (row, at) =>
         {
@@ -44,8 +46,10 @@ internal static class OfferRules
         });
         c.Each(t.vipLevelConfig, (row, at) =>
         {
-            foreach (var reward in row.f_reward) at.Award(reward.id, reward.num);
-            if (row.f_gift_id != 0) at.Products(row.f_gift_id);
+            foreach (var reward in row.f_reward)
+                at.Award(reward.id, reward.num);
+            if (row.f_gift_id != 0)
+                at.Products(row.f_gift_id);
         });
     }
 
@@ -53,7 +57,8 @@ internal static class OfferRules
     {
         c.Each(t._giftConfig, (row, at) =>
         {
-            if (row.payType == 1) at.Products(row.id);
+            if (row.payType == 1)
+                at.Products(row.id);
         });
         c.Each(t._DaysGiftConfig, (row, at) => at.Products(row.id));
         c.Each(t._timeGiftConfig, (row, at) =>
@@ -79,7 +84,8 @@ internal static class OfferRules
         });
         c.Each(t._GeneralRaffleShopConfig, (row, at) =>
         {
-            if (row.payType == Money) at.Products(row.price);
+            if (row.payType == Money)
+                at.Products(row.price);
         });
         c.Each(t._CallBoxConfig, (row, at) =>
         {
@@ -91,7 +97,8 @@ internal static class OfferRules
         c.Each(t._CallShopConfig, (row, at) =>
         {
             at.Text(row.mesId);
-            if (row.typeId == Money) at.Products(row.price);
+            if (row.typeId == Money)
+                at.Products(row.price);
         });
         c.Each(t._CallVipConfig, (row, at) =>
         {
@@ -101,13 +108,16 @@ internal static class OfferRules
         });
         c.Each(t._SeasonShopConfig, (row, at) =>
         {
-            if (row.payType == 3) at.Products(row.price);
+            if (row.payType == 3)
+                at.Products(row.price);
         });
         c.Each(t._MergeShopConfig, (row, at) =>
         {
             at.Text(row.f_nameid);
-            foreach (var goods in row.f_goods) at.Award(goods.id, goods.num);
-            if (row.f_cost != 0) at.Products(row.f_cost);
+            foreach (var goods in row.f_goods)
+                at.Award(goods.id, goods.num);
+            if (row.f_cost != 0)
+                at.Products(row.f_cost);
         });
     }
 }

@@ -14,11 +14,13 @@ internal static class PerkRules
     public static void Look(Inspection c)
     {
         var t = c.Tables;
-        foreach (var (first, last) in Needed) c.Needs(t._entryConfig, Enumerable.Range(first, last - first + 1));
+        foreach (var (first, last) in Needed)
+            c.Needs(t._entryConfig, Enumerable.Range(first, last - first + 1));
         c.Each(t._entryConfig, (perk, at) =>
         {
             at.Text(perk.desId);
-            if (perk.entryId is >= 8001 and <= 8006 or >= 9001 and <= 9006) at.Item(perk.entryId);
+            if (perk.entryId is >= 8001 and <= 8006 or >= 9001 and <= 9006)
+                at.Item(perk.entryId);
         });
     }
 }

@@ -5,7 +5,8 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 {
     public void Need(bool right, string otherwise)
     {
-        if (!right) inspection.Findings.Add($"{sheet}.csv {row}: {otherwise}");
+        if (!right)
+            inspection.Findings.Add($"{sheet}.csv {row}: {otherwise}");
     }
 
     public void Text(int id) => Exists(inspection.Tables._languageConfig, id, "text");
@@ -51,12 +52,14 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
     /// <summary>What is paid with money stands in the list of products.</summary>
     public void Products(params ReadOnlySpan<int> ids)
     {
-        foreach (var id in ids) Exists(inspection.Tables._payConfig, id, "product");
+        foreach (var id in ids)
+            Exists(inspection.Tables._payConfig, id, "product");
     }
 
     public void Perks(IEnumerable<int> ids)
     {
-        foreach (var id in ids) Exists(inspection.Tables._entryConfig, id, "perk");
+        foreach (var id in ids)
+            Exists(inspection.Tables._entryConfig, id, "perk");
     }
 
     /// <summary>A reward has to reach the player: some items cannot be given this way.</summary>
@@ -70,6 +73,7 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
 
     public void Awards(IEnumerable<AwardClassInfo> awards)
     {
-        foreach (var award in awards) Award(award.itemId, award.number);
+        foreach (var award in awards)
+            Award(award.itemId, award.number);
     }
 }

@@ -17,7 +17,8 @@ internal static class RelicRules
         c.At(table, "passive").Need(
             table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(Passive),
             $"the passive relics are {string.Join(' ', Passive)}");
-        foreach (var relic in relics) Levels(c.At(table, relic), table.GetInfoList(relic));
+        foreach (var relic in relics)
+            Levels(c.At(table, relic), table.GetInfoList(relic));
         c.Each(table, Relic);
 
         c.Unbroken(t._AltarConfig);

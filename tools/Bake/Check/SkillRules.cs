@@ -12,16 +12,21 @@ internal static class SkillRules
         {
             var levels = type == Enums.WeaponType.MagicalSpell ? 10 : 6;
             Levels(c, t._weaponSkillConfig, type, levels);
-            if (!t._weaponSkillConfig.Types.TryGetValue(type, out var rows)) continue;
-            foreach (var row in rows) Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}"), rows[0].redMust);
+            if (!t._weaponSkillConfig.Types.TryGetValue(type, out var rows))
+                continue;
+            foreach (var row in rows)
+                Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}"), rows[0].redMust);
             foreach (var (before, row) in rows.Zip(rows.Skip(1)))
-                if (!row.IsLastForm) Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
+                if (!row.IsLastForm)
+                    Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
         }
         foreach (var type in Enum.GetValues<Enums.AttributeType>())
         {
             Levels(c, t._attributeSkillConfig, type, 5);
-            if (!t._attributeSkillConfig.Types.TryGetValue(type, out var rows)) continue;
-            foreach (var row in rows) Attribute(row, c.At(t._attributeSkillConfig, $"{type} {row.level}"));
+            if (!t._attributeSkillConfig.Types.TryGetValue(type, out var rows))
+                continue;
+            foreach (var row in rows)
+                Attribute(row, c.At(t._attributeSkillConfig, $"{type} {row.level}"));
         }
         c.Unbroken(t._skillCollectConfig);
         c.Each(t._skillCollectConfig, Collected);

@@ -32,10 +32,12 @@ internal static partial class StageRules
         c.Unbroken(t._stageRewardConfig);
         c.Each(t._stageRewardConfig, (row, at) =>
         {
-            if (row.indexId <= t._stageConfig.KeyCount) at.Need(
+            if (row.indexId <= t._stageConfig.KeyCount)
+                at.Need(
                 row.chapterId == row.indexId && row.type == 2,
                 "is the box for passing the stage of its number");
-            else at.Need(row.type == 1 && row.timeCondition > 0 && row.timeCondition % 60 == 0, "opens after full minutes");
+            else
+                at.Need(row.type == 1 && row.timeCondition > 0 && row.timeCondition % 60 == 0, "opens after full minutes");
         });
         c.Each(t._dailyStageConfig, (stage, at) => at.Need(t._dailyStageRewardConfig.GetInfoList(stage.stageId).Count > 0, "has no boxes"));
     }
@@ -44,7 +46,8 @@ internal static partial class StageRules
     {
         at.Text(stage.desId);
         at.Picture("chapters", stage.iconName);
-        if (stage.challengeIconName != "") at.Picture("chapters", stage.challengeIconName);
+        if (stage.challengeIconName != "")
+            at.Picture("chapters", stage.challengeIconName);
         at.Template("grounds", stage.templateName);
         at.Drops(stage.boxProbabilityId);
         at.Need(HtmlColour().IsMatch(stage.fogColor), $"{stage.fogColor} is no colour");
@@ -82,13 +85,17 @@ internal static partial class StageRules
         var known = new HashSet<int>();
         c.Each(table, (stage, at) =>
         {
-            foreach (var id in stage.newSkillList) at.Need(
+            foreach (var id in stage.newSkillList)
+                at.Need(
                 c.Tables._weaponSkillConfig.General.Contains((Enums.WeaponType)id),
                 $"weapon {id} is not one that a stage brings");
             known.UnionWith(stage.newSkillList);
-            if (stage.stageId == 1) at.Need(known.Contains(6) && known.Count >= 3, "brings 6 and two more weapons");
-            if (stage.stageId == 2) at.Need(known.Contains(16) && known.Contains(2), "16 and 2 come by now");
-            if (stage.stageId == 4) at.Need(known.Contains(1), "1 comes by now");
+            if (stage.stageId == 1)
+                at.Need(known.Contains(6) && known.Count >= 3, "brings 6 and two more weapons");
+            if (stage.stageId == 2)
+                at.Need(known.Contains(16) && known.Contains(2), "16 and 2 come by now");
+            if (stage.stageId == 4)
+                at.Need(known.Contains(1), "1 comes by now");
         });
         var missing = c.Tables._weaponSkillConfig.General.Where(weapon => !known.Contains((int)weapon)).Select(weapon => (int)weapon);
         c.At(table, "all").Need(!missing.Any(), $"no stage brings weapon {string.Join(' ', missing)}");

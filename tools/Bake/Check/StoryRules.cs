@@ -26,8 +26,10 @@ internal static class StoryRules
             at.Need(
                 line.type is not (Enums.StoryType.LastBoss_Enter or Enums.StoryType.LastBoss_Die) || EndsInArena(t, line.chapterId),
                 "the stage ends without a boss arena");
-            if (line.objectId == 2) at.Template("speakers", line.templateName);
-            if (line.creatPropId > 1) at.Item(line.creatPropId);
+            if (line.objectId == 2)
+                at.Template("speakers", line.templateName);
+            if (line.creatPropId > 1)
+                at.Item(line.creatPropId);
         });
     }
 

@@ -14,7 +14,8 @@ public static class TableChecks
     public static void Run(Workshop workshop)
     {
         var findings = Find(workshop.Content);
-        if (findings.Count > 0) throw new SheetException(string.Join('\n', findings));
+        if (findings.Count > 0)
+            throw new SheetException(string.Join('\n', findings));
     }
 
     /// <summary>One line for each mistake in a content folder.</summary>
@@ -23,7 +24,8 @@ public static class TableChecks
         var tables = new ConfigTables();
         tables.Load(content);
         var inspection = new Inspection(tables, new Names(content));
-        foreach (var look in Rules) look(inspection);
+        foreach (var look in Rules)
+            look(inspection);
         return [.. tables.Warnings, .. inspection.Findings];
     }
 }

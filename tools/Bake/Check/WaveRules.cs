@@ -23,10 +23,12 @@ internal static class WaveRules
             at.Need(wave.interval > 0 && wave.checkInterval > 0, "its intervals are above 0");
             at.Need(wave.hpIncreased > 0 && wave.speedIncreased > 0, "its enemies need HP and speed");
             at.Need(wave.spawnerVector2.X > 0 && wave.spawnerVector2.X <= wave.spawnerVector2.Y, "the spawn ring goes from near to far");
-            foreach (var id in wave.ListEnemyId) at.Need(
+            foreach (var id in wave.ListEnemyId)
+                at.Need(
                 Type(id) is not (null or Enums.EnemyType.Boss),
                 $"enemy {id} cannot come in a crowd");
-            foreach (var id in wave.specialEnemyIdList) at.Need(Type(id) != null, $"there is no enemy {id}");
+            foreach (var id in wave.specialEnemyIdList)
+                at.Need(Type(id) != null, $"there is no enemy {id}");
             var bosses = wave.specialEnemyIdList.Count(id => Type(id) == Enums.EnemyType.Boss);
             at.Need(bosses == (wave.behaviorId < Arena ? 0 : wave.specialEnemyIdList.Count), "bosses come into arenas, and only they");
             at.Need(
@@ -43,7 +45,8 @@ internal static class WaveRules
         var waves = ids.Select(c.Tables._waveEnemyConfig.GetInfo).OfType<WaveEnemyInfo>().ToList();
         at.Need(waves.Count == ids.Count, "misses some of its waves");
         at.Need(waves.Count >= 2, "has fewer than two waves");
-        if (waves.Count < 2) return;
+        if (waves.Count < 2)
+            return;
 
         at.Need(waves[0].startRunTime == 0, "its first wave starts late");
         at.Need(

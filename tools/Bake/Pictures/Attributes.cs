@@ -8,7 +8,7 @@ namespace Tovik.Bake.Pictures;
 /// <summary>Reads the attributes of an element; one that nobody asked for by the end is a mistake.</summary>
 internal sealed class Attributes(string file, XElement element)
 {
-    private readonly HashSet<string> _read = [];
+    private readonly HashSet<string> read = [];
 
     public string File => file;
 
@@ -16,7 +16,7 @@ internal sealed class Attributes(string file, XElement element)
 
     public string? Text(string name)
     {
-        _read.Add(name);
+        read.Add(name);
         return element.Attribute(name)?.Value;
     }
 
@@ -45,13 +45,13 @@ internal sealed class Attributes(string file, XElement element)
     public void Ignore(params ReadOnlySpan<string> names)
     {
         foreach (var name in names)
-            _read.Add(name);
+            read.Add(name);
     }
 
     public void RefuseOthers()
     {
         foreach (var attribute in element.Attributes())
-            if (!_read.Contains(attribute.Name.LocalName))
+            if (!read.Contains(attribute.Name.LocalName))
                 throw ContentError.At(file, attribute, $"<{element.Name}> has no attribute {attribute.Name}");
     }
 

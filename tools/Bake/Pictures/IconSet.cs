@@ -17,30 +17,30 @@ internal sealed partial class IconSet
     /// <summary>Icons are drawn on a square of this size.</summary>
     public const float Size = 32;
 
-    private readonly Lazy<Dictionary<string, Range>> _places;
-    private readonly Lazy<byte[]> _text;
-    private readonly ConcurrentDictionary<string, Lazy<SKPicture?>> _icons = new();
+    private readonly Lazy<Dictionary<string, Range>> places;
+    private readonly Lazy<byte[]> text;
+    private readonly ConcurrentDictionary<string, Lazy<SKPicture?>> icons = new();
 
     public IconSet(string modules)
     {
         var folder = Path.Combine(modules, "@iconify-json", "fluent-emoji");
         var about = Path.Combine(folder, "package.json");
         Version = File.Exists(about) ? File.ReadAllText(about) : "";
-        _text = new(() => File.ReadAllBytes(Path.Combine(folder, "icons.json")));
-        _places = new(() => FindNames(_text.Value));
+        text = new(() => File.ReadAllBytes(Path.Combine(folder, "icons.json")));
+        places = new(() => FindNames(text.Value));
     }
 
     /// <summary>The package's version: drawings may differ in another one.</summary>
     public string Version { get; }
 
     /// <summary>The icon's drawing, or null when the package has none of that name.</summary>
-    public SKPicture? Find(string name) => _icons.GetOrAdd(name, key => new(() => Load(key))).Value;
+    public SKPicture? Find(string name) => icons.GetOrAdd(name, key => new(() => Load(key))).Value;
 
     private SKPicture? Load(string name)
     {
-        if (!_places.Value.TryGetValue(name, out var place))
+        if (!places.Value.TryGetValue(name, out var place))
             return null;
-        var body = JsonDocument.Parse(_text.Value.AsMemory(place)).RootElement.GetProperty("body").GetString();
+        var body = JsonDocument.Parse(text.Value.AsMemory(place)).RootElement.GetProperty("body").GetString();
         using var svg = new SKSvg();
         using var picture = svg.FromSvg(
             $"<svg xmlns=\"http://www.w3.org/2000/svg\" xmlns:xlink=\"http://www.w3.org/1999/xlink\" viewBox=\"0 0 32 32\" width=\"32\" height=\"32\">{MendShades(body!)}</svg>");

@@ -8,7 +8,7 @@ internal sealed class RecipeBook
 {
     private const int LargestSize = 2000;
 
-    private readonly Dictionary<string, Recipe> _recipes = [];
+    private readonly Dictionary<string, Recipe> recipes = [];
 
     public RecipeBook(Workshop workshop)
     {
@@ -19,9 +19,9 @@ internal sealed class RecipeBook
             Read(path, Path.GetRelativePath(workshop.Root, path).Replace('\\', '/'));
     }
 
-    public IReadOnlyCollection<Recipe> All => _recipes.Values;
+    public IReadOnlyCollection<Recipe> All => recipes.Values;
 
-    public Recipe? Find(string name) => _recipes.GetValueOrDefault(name);
+    public Recipe? Find(string name) => recipes.GetValueOrDefault(name);
 
     /// <summary>The recipe's text with those of the pictures it copies, so that a change in any of them shows.</summary>
     public string FullText(Recipe recipe)
@@ -53,7 +53,7 @@ internal sealed class RecipeBook
             if (element.Name != "Picture")
                 throw ContentError.At(file, element, $"<{element.Name}> stands where only <Picture> may");
             var recipe = ReadPicture(new Attributes(file, element), list, size, shelf);
-            if (!_recipes.TryAdd(recipe.Name, recipe))
+            if (!recipes.TryAdd(recipe.Name, recipe))
                 throw ContentError.At(file, element, $"There are two pictures named {recipe.Name}");
         }
     }

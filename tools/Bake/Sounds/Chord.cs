@@ -24,21 +24,23 @@ public sealed class Chord
         ["9"] = [2, 4, 7, 10],
     };
 
-    private readonly int _root, _bass;
-    private readonly int[] _tones;
+    private readonly int root, bass;
+    private readonly int[] tones;
 
     public Chord(string name)
     {
         var slash = name.IndexOf('/', StringComparison.Ordinal);
         var upper = slash < 0 ? name : name[..slash];
-        if (!Pitch.TryParseClass(upper, out _root, out var kind) || !Kinds.TryGetValue(kind, out _tones!)) throw new FormatException($"no chord '{name}'");
-        _bass = _root;
-        if (slash >= 0 && (!Pitch.TryParseClass(name[(slash + 1)..], out _bass, out var rest) || rest.Length > 0)) throw new FormatException($"no bass in '{name}'");
+        if (!Pitch.TryParseClass(upper, out root, out var kind) || !Kinds.TryGetValue(kind, out tones!))
+            throw new FormatException($"no chord '{name}'");
+        bass = root;
+        if (slash >= 0 && (!Pitch.TryParseClass(name[(slash + 1)..], out bass, out var rest) || rest.Length > 0))
+            throw new FormatException($"no bass in '{name}'");
     }
 
-    public float Bass(int octave) => 12 * (octave + 1) + (_bass + 12) % 12;
+    public float Bass(int octave) => 12 * (octave + 1) + (bass + 12) % 12;
 
-    public float Fifth(int octave) => 12 * (octave + 1) + (_root + 12) % 12 + (_tones.Contains(6) ? 6 : 7);
+    public float Fifth(int octave) => 12 * (octave + 1) + (root + 12) % 12 + (tones.Contains(6) ? 6 : 7);
 
     /// <summary>
     /// The tones that lie within the octave above <paramref name="floor"/>, lowest first: neighbouring chords then share tones and move by
@@ -46,11 +48,11 @@ public sealed class Chord
     /// </summary>
     public float[] Voiced(float floor)
     {
-        var notes = Array.ConvertAll(_tones, tone => floor + ((_root + tone - floor) % 12 + 12) % 12);
+        var notes = Array.ConvertAll(tones, tone => floor + ((root + tone - floor) % 12 + 12) % 12);
         Array.Sort(notes);
         return notes;
     }
 
     /// <summary>The n-th tone from below, counted on through the octaves.</summary>
-    public float Tone(float floor, int number) => Voiced(floor)[(number - 1) % _tones.Length] + 12 * ((number - 1) / _tones.Length);
+    public float Tone(float floor, int number) => Voiced(floor)[(number - 1) % tones.Length] + 12 * ((number - 1) / tones.Length);
 }

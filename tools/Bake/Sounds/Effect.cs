@@ -9,15 +9,15 @@ public sealed class Effect
     /// <summary>Below is what small speakers cannot play, above is what hurts after an hour.</summary>
     private const float Deepest = 80, Brightest = 7500;
 
-    private readonly Patch _patch;
-    private readonly float[] _shifts;
-    private readonly Sweep _room;
+    private readonly Patch patch;
+    private readonly float[] shifts;
+    private readonly Sweep room;
 
     public string Name { get; }
     public bool Loop { get; }
     public bool Climbs { get; }
     public float Volume { get; }
-    public int Count => _shifts.Length;
+    public int Count => shifts.Length;
 
     public Effect(Recipe recipe, float volume, Func<string, Effect?> find)
     {
@@ -25,20 +25,21 @@ public sealed class Effect
         Volume = recipe.Number("volume", volume);
         Loop = recipe.Flag("loop");
         Climbs = recipe.Text("climb").Length > 0;
-        _shifts = recipe.Read(Climbs ? "climb" : "vary", text => Array.ConvertAll(text.Split(' '), float.Parse), [0f]);
-        _room = recipe.Sweep("room", 0, 0.3f);
+        shifts = recipe.Read(Climbs ? "climb" : "vary", text => Array.ConvertAll(text.Split(' '), float.Parse), [0f]);
+        room = recipe.Sweep("room", 0, 0.3f);
         var like = recipe.Text("like");
         recipe.Close();
-        _patch = new Patch(recipe);
-        if (like.Length > 0) _patch = new Patch((find(like) ?? throw recipe.Fault($"is like '{like}', which does not stand before it"))._patch, _patch);
+        patch = new Patch(recipe);
+        if (like.Length > 0)
+            patch = new Patch((find(like) ?? throw recipe.Fault($"is like '{like}', which does not stand before it")).patch, patch);
     }
 
     public float[] Play(int variation)
     {
         // The same noise on every machine and every bake.
         var random = new Random(Name.Aggregate(variation + 17, (sum, letter) => sum * 31 + letter));
-        var tail = _room.At(0) > 0 ? 0.4f + _room.At(1) : 0;
-        var samples = _patch.PlayOwn(Rate, _shifts[variation], tail, random);
+        var tail = room.At(0) > 0 ? 0.4f + room.At(1) : 0;
+        var samples = patch.PlayOwn(Rate, shifts[variation], tail, random);
         Treat(samples);
         samples = Loop ? Join(samples) : Trim(samples);
         Loudness.Level([samples], Rate, Level);
@@ -47,15 +48,17 @@ public sealed class Effect
 
     private void Treat(float[] samples)
     {
-        if (_room.At(0) > 0)
+        if (room.At(0) > 0)
         {
-            var walls = new Room(Rate, _room.At(1));
-            for (var i = 0; i < samples.Length; i++) samples[i] += _room.At(0) * walls.Next(samples[i]);
+            var walls = new Room(Rate, room.At(1));
+            for (var i = 0; i < samples.Length; i++)
+                samples[i] += room.At(0) * walls.Next(samples[i]);
         }
         var (deep, bright) = (new Filter(FilterKind.High, Rate), new Filter(FilterKind.Low, Rate));
         deep.Tune(Deepest);
         bright.Tune(Brightest);
-        for (var i = 0; i < samples.Length; i++) samples[i] = bright.Next(deep.Next(samples[i]));
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = bright.Next(deep.Next(samples[i]));
     }
 
     /// <summary>Lays the end over the beginning, so that a loop goes round without a seam.</summary>
@@ -76,7 +79,8 @@ public sealed class Effect
         var loudest = samples.Max(MathF.Abs);
         var end = Array.FindLastIndex(samples, sample => MathF.Abs(sample) > loudest * Silence) + 1;
         var fade = Math.Min(end, Rate / 100);
-        for (var i = 0; i < fade; i++) samples[end - 1 - i] *= (float)i / fade;
+        for (var i = 0; i < fade; i++)
+            samples[end - 1 - i] *= (float)i / fade;
         return samples[..end];
     }
 }

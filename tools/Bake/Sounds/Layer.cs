@@ -45,29 +45,36 @@ public sealed class Layer
     /// <summary>Adds one note to <paramref name="into"/>.</summary>
     public void Play(Span<float> into, int rate, float note, float seconds, Random random)
     {
-        if (Length > 0) seconds = Length;
+        if (Length > 0)
+            seconds = Length;
         var from = (int)(Start * rate);
         var count = Math.Min((int)((seconds + Release) * rate), into.Length - from);
-        if (count <= 0) return;
+        if (count <= 0)
+            return;
         var samples = new float[count];
         Fill(samples, rate, note + Tune, seconds, random);
-        if (Band != null) Pass(samples, new Filter(FilterKind.Band, rate, Narrow), Band, seconds * rate);
-        if (Low != null) Pass(samples, new Filter(FilterKind.Low, rate), Low, seconds * rate);
+        if (Band != null)
+            Pass(samples, new Filter(FilterKind.Band, rate, Narrow), Band, seconds * rate);
+        if (Low != null)
+            Pass(samples, new Filter(FilterKind.Low, rate), Low, seconds * rate);
         Shape(samples, rate, seconds);
-        for (var i = 0; i < count; i++) into[from + i] += samples[i];
+        for (var i = 0; i < count; i++)
+            into[from + i] += samples[i];
     }
 
     private void Fill(float[] samples, int rate, float note, float seconds, Random random)
     {
         if (Wave == Wave.Noise)
         {
-            for (var i = 0; i < samples.Length; i++) samples[i] = random.NextSingle() * 2 - 1;
+            for (var i = 0; i < samples.Length; i++)
+                samples[i] = random.NextSingle() * 2 - 1;
             return;
         }
         if (Wave == Wave.Crackle)
         {
             for (var i = 0; i < samples.Length; i++)
-                if (random.NextSingle() * Step * rate < 1) samples[i] = random.NextSingle() * 16 - 8;
+                if (random.NextSingle() * Step * rate < 1)
+                    samples[i] = random.NextSingle() * 16 - 8;
             return;
         }
         if (Wave == Wave.Pluck)
@@ -98,7 +105,8 @@ public sealed class Layer
             var turn = phase;
             if (Ring > 0)
             {
-                if (i % Stride == 0) bite = Bite.At((float)i / rate / seconds);
+                if (i % Stride == 0)
+                    bite = Bite.At((float)i / rate / seconds);
                 turn += bite / MathF.Tau * Turn.Sine(second);
                 turn -= MathF.Floor(turn);
                 second += step * Ring;
@@ -137,7 +145,8 @@ public sealed class Layer
     {
         for (var i = 0; i < samples.Length; i++)
         {
-            if (i == 0 || i % Stride == 0 && !hertz.Still) filter.Tune(hertz.At(i / length));
+            if (i == 0 || i % Stride == 0 && !hertz.Still)
+                filter.Tune(hertz.At(i / length));
             samples[i] = filter.Next(samples[i]);
         }
     }
@@ -151,15 +160,19 @@ public sealed class Layer
         var shaken = Tremolo.At(1);
         for (var i = 0; i < samples.Length; i++)
         {
-            if (i >= attack) body *= fall;
-            if (i >= held) end *= release;
+            if (i >= attack)
+                body *= fall;
+            if (i >= held)
+                end *= release;
             if (i % Stride == 0)
             {
                 volume = Volume.At(i / (seconds * rate));
-                if (shaken > 0) volume *= 1 - shaken * (0.5f + 0.5f * MathF.Sin(MathF.Tau * Tremolo.At(0) * i / rate));
+                if (shaken > 0)
+                    volume *= 1 - shaken * (0.5f + 0.5f * MathF.Sin(MathF.Tau * Tremolo.At(0) * i / rate));
             }
             var sample = samples[i];
-            if (Drive > 0) sample = MathF.Tanh(sample * (1 + Drive)) / MathF.Tanh(1 + Drive);
+            if (Drive > 0)
+                sample = MathF.Tanh(sample * (1 + Drive)) / MathF.Tanh(1 + Drive);
             samples[i] = sample * volume * end * Math.Min(1, i / attack) * (Sustain + (1 - Sustain) * body);
         }
     }

@@ -11,24 +11,25 @@ public sealed class Line
 {
     private const float Loud = 1.35f, Soft = 0.6f;
 
-    private readonly string[][] _bars;
-    private readonly int _octave;
-    private readonly float _floor, _volume, _strum;
+    private readonly string[][] bars;
+    private readonly int octave;
+    private readonly float floor, volume, strum;
 
     public string Voice { get; }
 
     public Line(Recipe recipe)
     {
         Voice = recipe.Need("voice");
-        _octave = (int)recipe.Number("octave", 4);
-        _floor = recipe.Read("floor", text => Pitch.TryParse(text, out var note) ? note : throw new FormatException("not a note"), 12 * (_octave + 1f));
-        _volume = recipe.Number("volume", 1);
-        _strum = recipe.Number("strum", 0);
+        octave = (int)recipe.Number("octave", 4);
+        floor = recipe.Read("floor", text => Pitch.TryParse(text, out var note) ? note : throw new FormatException("not a note"), 12 * (octave + 1f));
+        volume = recipe.Number("volume", 1);
+        strum = recipe.Number("strum", 0);
         recipe.Close();
-        _bars = Bars(recipe.Content);
+        bars = Bars(recipe.Content);
         var chord = new Chord("C");
-        foreach (var step in _bars.SelectMany(bar => bar))
-            if (step is not ("-" or ".") && Notes(step, chord).Count == 0) throw recipe.Fault($"no step '{step}'");
+        foreach (var step in bars.SelectMany(bar => bar))
+            if (step is not ("-" or ".") && Notes(step, chord).Count == 0)
+                throw recipe.Fault($"no step '{step}'");
     }
 
     public static string[][] Bars(string text) =>
@@ -40,18 +41,19 @@ public sealed class Line
     {
         for (var bar = 0; bar < chords.Length; bar++)
         {
-            var steps = _bars[bar % _bars.Length];
+            var steps = bars[bar % bars.Length];
             for (var i = 0; i < steps.Length; i++)
             {
-                if (steps[i] is "-" or ".") continue;
+                if (steps[i] is "-" or ".")
+                    continue;
                 var chord = chords[bar][i * chords[bar].Length / steps.Length];
-                var force = _volume * (steps[i].EndsWith('!') ? Loud : steps[i].EndsWith(',') ? Soft : 1);
+                var force = volume * (steps[i].EndsWith('!') ? Loud : steps[i].EndsWith(',') ? Soft : 1);
                 var (start, delay) = (bar + (double)i / steps.Length, 0f);
                 var length = Held(bar, i, chords.Length);
                 foreach (var note in Notes(steps[i], chord))
                 {
                     yield return new Beat(start + delay, Math.Max(0.01, length - delay), note, force);
-                    delay += _strum;
+                    delay += strum;
                 }
             }
         }
@@ -63,13 +65,15 @@ public sealed class Line
         var length = 0.0;
         do
         {
-            var steps = _bars[bar % _bars.Length];
-            do length += 1.0 / steps.Length;
+            var steps = bars[bar % bars.Length];
+            do
+                length += 1.0 / steps.Length;
             while (++step < steps.Length && steps[step] == "-");
-            if (step < steps.Length) return length;
+            if (step < steps.Length)
+                return length;
             step = 0;
         }
-        while (++bar < end && _bars[bar % _bars.Length][0] == "-");
+        while (++bar < end && bars[bar % bars.Length][0] == "-");
         return length;
     }
 
@@ -79,11 +83,11 @@ public sealed class Line
         return name switch
         {
             "x" => [60],
-            "b" => [chord.Bass(_octave)],
-            "B" => [chord.Bass(_octave + 1)],
-            "f" => [chord.Fifth(_octave)],
-            "*" => [.. chord.Voiced(_floor)],
-            _ when int.TryParse(name, out var number) && number > 0 => [chord.Tone(_floor, number)],
+            "b" => [chord.Bass(octave)],
+            "B" => [chord.Bass(octave + 1)],
+            "f" => [chord.Fifth(octave)],
+            "*" => [.. chord.Voiced(floor)],
+            _ when int.TryParse(name, out var number) && number > 0 => [chord.Tone(floor, number)],
             _ when Pitch.TryParse(name, out var note) => [note],
             _ => [],
         };

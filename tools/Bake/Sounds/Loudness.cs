@@ -10,7 +10,8 @@ public static class Loudness
     public static float Peak(ReadOnlySpan<float> samples, int rate)
     {
         var window = Math.Min(rate / 10, samples.Length);
-        if (window == 0) return -120;
+        if (window == 0)
+            return -120;
         var deep = 1 - MathF.Exp(-MathF.Tau * 150 / rate);
         var (sum, low, loudest) = (0.0, 0f, 0.0);
         Span<float> heard = new float[window];
@@ -39,7 +40,8 @@ public static class Loudness
     private static float Limit(float value)
     {
         var size = MathF.Abs(value);
-        if (size <= Knee) return value;
+        if (size <= Knee)
+            return value;
         return MathF.CopySign(Knee + (Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee)), value);
     }
 }

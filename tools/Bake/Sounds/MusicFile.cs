@@ -27,7 +27,8 @@ public static unsafe class MusicFile
                 Channels = (uint)sides.Length,
                 Data = data,
             };
-            if (!Raylib.ExportWave(wave, draft)) throw new IOException($"Cannot write {draft}");
+            if (!Raylib.ExportWave(wave, draft))
+                throw new IOException($"Cannot write {draft}");
         }
         File.Move(draft, path, overwrite: true);
     }

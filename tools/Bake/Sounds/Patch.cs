@@ -3,20 +3,23 @@ namespace Tovik.Bake.Sounds;
 /// <summary>Layers that sound together, as an effect or as a voice of a tune.</summary>
 public sealed class Patch
 {
-    private readonly List<Layer> _layers = [];
+    private readonly List<Layer> layers = [];
 
     /// <summary>Reads the layers within <paramref name="recipe"/>.</summary>
     public Patch(Recipe recipe)
     {
-        foreach (var child in recipe.Children()) _layers.Add(ReadLayer(child));
-        if (_layers.Count == 0) throw recipe.Fault("has no layer");
+        foreach (var child in recipe.Children())
+            layers.Add(ReadLayer(child));
+        if (layers.Count == 0)
+            throw recipe.Fault("has no layer");
     }
 
-    public Patch(Patch first, Patch second) => _layers = [.. first._layers, .. second._layers];
+    public Patch(Patch first, Patch second) => layers = [.. first.layers, .. second.layers];
 
     private static Layer ReadLayer(Recipe recipe)
     {
-        if (!Enum.TryParse<Wave>(recipe.Kind, out var wave)) throw recipe.Fault($"no wave '{recipe.Kind}'");
+        if (!Enum.TryParse<Wave>(recipe.Kind, out var wave))
+            throw recipe.Fault($"no wave '{recipe.Kind}'");
         var layer = new Layer
         {
             Wave = wave,
@@ -52,17 +55,18 @@ public sealed class Patch
     /// <summary>Plays the note of a tune.</summary>
     public float[] Play(int rate, float note, float seconds, Random random)
     {
-        var samples = new float[(int)(_layers.Max(layer => layer.Ends(seconds)) * rate)];
-        foreach (var layer in _layers) layer.Play(samples, rate, note, seconds, random);
+        var samples = new float[(int)(layers.Max(layer => layer.Ends(seconds)) * rate)];
+        foreach (var layer in layers)
+            layer.Play(samples, rate, note, seconds, random);
         return samples;
     }
 
     /// <summary>Plays every layer with its own notes, all of them shifted by some semitones.</summary>
     public float[] PlayOwn(int rate, float shift, float tail, Random random)
     {
-        var end = _layers.Max(layer => layer.Ends(0) + Math.Max(0, layer.Notes.Length - 1) * layer.Step);
+        var end = layers.Max(layer => layer.Ends(0) + Math.Max(0, layer.Notes.Length - 1) * layer.Step);
         var samples = new float[(int)((end + tail) * rate)];
-        foreach (var layer in _layers)
+        foreach (var layer in layers)
         {
             float[][] notes = layer.Notes.Length > 0 ? layer.Notes : [[60]];
             for (var i = 0; i < notes.Length; i++)

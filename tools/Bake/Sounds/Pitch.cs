@@ -12,8 +12,10 @@ public static class Pitch
     public static bool TryParse(string name, out float note)
     {
         note = 0;
-        if (!TryParseClass(name, out var step, out var rest)) return false;
-        if (!int.TryParse(rest, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var octave)) return false;
+        if (!TryParseClass(name, out var step, out var rest))
+            return false;
+        if (!int.TryParse(rest, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var octave))
+            return false;
         note = step + 12 * (octave + 1);
         return true;
     }
@@ -23,9 +25,11 @@ public static class Pitch
     {
         step = name.Length == 0 || name[0] == ' ' ? -1 : Steps.IndexOf(name[0], StringComparison.Ordinal);
         rest = "";
-        if (step < 0) return false;
+        if (step < 0)
+            return false;
         var end = 1;
-        if (end < name.Length && (name[end] is '#' or 'b')) step += name[end++] == '#' ? 1 : -1;
+        if (end < name.Length && (name[end] is '#' or 'b'))
+            step += name[end++] == '#' ? 1 : -1;
         rest = name[end..];
         return true;
     }

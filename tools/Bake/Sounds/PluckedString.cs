@@ -14,14 +14,16 @@ public static class PluckedString
             line[i] = soft;
             mean += soft / line.Length;
         }
-        for (var i = 0; i < line.Length; i++) line[i] -= mean;
+        for (var i = 0; i < line.Length; i++)
+            line[i] -= mean;
         // Each round trip loses as much as makes the string fall by 60 dB over its ringing time.
         var loss = MathF.Exp(-6.9f * length / ringing);
         var (write, last) = (0, 0f);
         for (var i = 0; i < samples.Length; i++)
         {
             var read = write - length;
-            if (read < 0) read += line.Length;
+            if (read < 0)
+                read += line.Length;
             var index = (int)read;
             var rest = read - index;
             var value = line[index % line.Length] * (1 - rest) + line[(index + 1) % line.Length] * rest;

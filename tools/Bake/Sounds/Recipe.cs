@@ -7,13 +7,13 @@ namespace Tovik.Bake.Sounds;
 /// <summary>Reads the attributes of one element of a recipe and objects to those that nobody asked for.</summary>
 public sealed class Recipe(XElement element, string file)
 {
-    private readonly HashSet<string> _known = [];
+    private readonly HashSet<string> known = [];
 
     public string Kind => element.Name.LocalName;
 
     public string Text(string name, string other = "")
     {
-        _known.Add(name);
+        known.Add(name);
         return element.Attribute(name)?.Value ?? other;
     }
 
@@ -34,7 +34,8 @@ public sealed class Recipe(XElement element, string file)
     public T Read<T>(string name, Func<string, T> parse, T other)
     {
         var text = Text(name);
-        if (text.Length == 0) return other;
+        if (text.Length == 0)
+            return other;
         try
         {
             return parse(text);
@@ -56,7 +57,8 @@ public sealed class Recipe(XElement element, string file)
     public void Close()
     {
         foreach (var attribute in element.Attributes())
-            if (!_known.Contains(attribute.Name.LocalName)) throw Fault($"{Kind} has no '{attribute.Name.LocalName}'");
+            if (!known.Contains(attribute.Name.LocalName))
+                throw Fault($"{Kind} has no '{attribute.Name.LocalName}'");
     }
 
     public ContentError Fault(string message) =>

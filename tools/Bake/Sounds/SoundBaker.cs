@@ -36,7 +36,8 @@ public static class SoundBaker
                     new Job(Place(tune.Name, MusicFile.Kind), recipe.ToString(), to => MusicFile.Write(to, tune.Play(), tune.Rate))));
                 continue;
             }
-            if (recipe.Kind != "Sound") throw recipe.Fault($"no '{recipe.Kind}' among the sounds");
+            if (recipe.Kind != "Sound")
+                throw recipe.Fault($"no '{recipe.Kind}' among the sounds");
             var effect = new Effect(recipe, volume, name => effects.Find(known => known.Name == name));
             effects.Add(effect);
             Name(effect.Name, recipe);
@@ -67,7 +68,8 @@ public static class SoundBaker
             $"{row.Name}\t{row.Job.File}\t{(row.Seconds > 0 ? row.Seconds : Seconds(Path.Combine(output, row.Job.File))):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
         var text = string.Join('\n', lines.Prepend("name\tfile\tseconds\tloop\tvolume\tpick")) + "\n";
         var path = Path.Combine(output, Index);
-        if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
+        if (!File.Exists(path) || File.ReadAllText(path) != text)
+            File.WriteAllText(path, text);
     }
 
     private static double Seconds(string path)

@@ -5,18 +5,18 @@ namespace Tovik.Bake.Sounds;
 /// <summary>A value that moves while a note sounds: "900 300 200" passes three points, evenly spread over its time.</summary>
 public sealed class Sweep
 {
-    private readonly float[] _points;
-    private readonly bool _geometric;
+    private readonly float[] points;
+    private readonly bool geometric;
 
-    public Sweep(params float[] points) => _points = points;
+    public Sweep(params float[] points) => this.points = points;
 
     private Sweep(float[] points, bool geometric)
     {
-        _points = points;
-        _geometric = geometric;
+        this.points = points;
+        this.geometric = geometric;
     }
 
-    public bool Still => _points.Length == 1;
+    public bool Still => points.Length == 1;
 
     public static Sweep Parse(string text) => new(Read(text));
 
@@ -24,7 +24,8 @@ public sealed class Sweep
     public static Sweep ParseHertz(string text)
     {
         var points = Read(text);
-        if (Array.Exists(points, point => point <= 0)) throw new FormatException("a frequency is above 0");
+        if (Array.Exists(points, point => point <= 0))
+            throw new FormatException("a frequency is above 0");
         return new Sweep(points, true);
     }
 
@@ -33,10 +34,11 @@ public sealed class Sweep
 
     public float At(float part)
     {
-        if (_points.Length == 1) return _points[0];
-        var place = Math.Clamp(part, 0, 1) * (_points.Length - 1);
-        var index = Math.Min((int)place, _points.Length - 2);
-        var (from, to, rest) = (_points[index], _points[index + 1], place - index);
-        return _geometric ? from * MathF.Pow(to / from, rest) : from + (to - from) * rest;
+        if (points.Length == 1)
+            return points[0];
+        var place = Math.Clamp(part, 0, 1) * (points.Length - 1);
+        var index = Math.Min((int)place, points.Length - 2);
+        var (from, to, rest) = (points[index], points[index + 1], place - index);
+        return geometric ? from * MathF.Pow(to / from, rest) : from + (to - from) * rest;
     }
 }

@@ -5,11 +5,11 @@ public sealed class Tune
 {
     private const float Level = -15, Warm = 3;
 
-    private readonly List<Voice> _voices = [];
-    private readonly List<Part> _parts = [];
-    private readonly Part[] _order;
-    private readonly double _barSeconds;
-    private readonly float _size, _tail;
+    private readonly List<Voice> voices = [];
+    private readonly List<Part> parts = [];
+    private readonly Part[] order;
+    private readonly double barSeconds;
+    private readonly float size, tail;
 
     public string Name { get; }
     public bool Loop { get; }
@@ -20,35 +20,40 @@ public sealed class Tune
         Name = recipe.Need("name");
         Loop = recipe.Flag("loop");
         Volume = recipe.Number("volume", volume);
-        _barSeconds = 4 * 60 / recipe.Number("tempo", 100);
-        _size = recipe.Number("size", 0.6f);
-        _tail = Loop ? 0 : recipe.Number("tail", 2);
+        barSeconds = 4 * 60 / recipe.Number("tempo", 100);
+        size = recipe.Number("size", 0.6f);
+        tail = Loop ? 0 : recipe.Number("tail", 2);
         var order = recipe.Need("order").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         recipe.Close();
         foreach (var child in recipe.Children())
         {
-            if (child.Kind == "Voice") _voices.Add(new Voice(child));
-            else if (child.Kind == "Part") _parts.Add(new Part(child, Find));
-            else throw child.Fault($"no '{child.Kind}' in a tune");
+            if (child.Kind == "Voice")
+                voices.Add(new Voice(child));
+            else if (child.Kind == "Part")
+                parts.Add(new Part(child, Find));
+            else
+                throw child.Fault($"no '{child.Kind}' in a tune");
         }
-        foreach (var voice in _parts.SelectMany(part => part.Voices))
-            if (!_voices.Exists(known => known.Name == voice)) throw recipe.Fault($"no voice '{voice}'");
-        _order = Array.ConvertAll(order, name => Find(name) ?? throw recipe.Fault($"no part '{name}'"));
+        foreach (var voice in parts.SelectMany(part => part.Voices))
+            if (!voices.Exists(known => known.Name == voice))
+                throw recipe.Fault($"no voice '{voice}'");
+        this.order = Array.ConvertAll(order, name => Find(name) ?? throw recipe.Fault($"no part '{name}'"));
     }
 
     /// <summary>Music is heard quietly and softly: it can do without the highest octave.</summary>
     public int Rate => Loop ? 32000 : 44100;
 
-    public double Seconds => _order.Sum(part => part.Bars) * _barSeconds + _tail;
+    public double Seconds => order.Sum(part => part.Bars) * barSeconds + tail;
 
-    private Part? Find(string name) => _parts.Find(part => part.Name == name);
+    private Part? Find(string name) => parts.Find(part => part.Name == name);
 
     public float[][] Play()
     {
         var length = (int)(Seconds * Rate);
-        var buses = _voices.AsParallel().AsOrdered().Select(voice => voice.Play(Rate, length, _barSeconds, Beats(voice.Name))).ToArray();
+        var buses = voices.AsParallel().AsOrdered().Select(voice => voice.Play(Rate, length, barSeconds, Beats(voice.Name))).ToArray();
         var channels = new[] { 0, 1 }.AsParallel().AsOrdered().Select(side => Mix(buses, side, length)).ToArray();
-        if (!Loop) Fade(channels);
+        if (!Loop)
+            Fade(channels);
         Loudness.Level(channels, Rate, Level);
         return channels;
     }
@@ -56,9 +61,10 @@ public sealed class Tune
     private IEnumerable<Beat> Beats(string voice)
     {
         var bar = 0;
-        foreach (var part in _order)
+        foreach (var part in order)
         {
-            foreach (var beat in part.Play(voice)) yield return beat with { Start = beat.Start + bar };
+            foreach (var beat in part.Play(voice))
+                yield return beat with { Start = beat.Start + bar };
             bar += part.Bars;
         }
     }
@@ -70,23 +76,25 @@ public sealed class Tune
             for (var i = 0; i < length; i++)
             {
                 mix[i] += buses[voice][side][i];
-                wet[i] += buses[voice][side][i] * _voices[voice].Room;
+                wet[i] += buses[voice][side][i] * voices[voice].Room;
             }
-        var room = new Room(Rate, _size, side * 23);
+        var room = new Room(Rate, size, side * 23);
         // A loop starts in a room that already rings from its end.
         for (var i = Loop ? -(int)Math.Min(Warm * Rate, length) : 0; i < length; i++)
         {
             var at = i < 0 ? i + length : i;
             var sample = mix[at] + room.Next(wet[at]);
-            if (i >= 0) mix[i] = sample;
+            if (i >= 0)
+                mix[i] = sample;
         }
         return mix;
     }
 
     private void Fade(float[][] channels)
     {
-        var fade = (int)(Math.Min(1, _tail) * Rate);
+        var fade = (int)(Math.Min(1, tail) * Rate);
         foreach (var channel in channels)
-            for (var i = 0; i < fade; i++) channel[^(i + 1)] *= (float)i / fade;
+            for (var i = 0; i < fade; i++)
+                channel[^(i + 1)] *= (float)i / fade;
     }
 }

@@ -5,9 +5,9 @@ public sealed class Voice
 {
     private const int Takes = 2;
 
-    private readonly Patch _patch;
-    private readonly float _volume, _pan, _loose;
-    private readonly Sweep _echo, _chorus;
+    private readonly Patch patch;
+    private readonly float volume, pan, loose;
+    private readonly Sweep echo, chorus;
 
     public string Name { get; }
 
@@ -17,14 +17,14 @@ public sealed class Voice
     public Voice(Recipe recipe)
     {
         Name = recipe.Need("name");
-        _volume = recipe.Number("volume", 1);
-        _pan = recipe.Number("pan", 0);
-        _loose = recipe.Number("loose", 0.006f);
+        volume = recipe.Number("volume", 1);
+        pan = recipe.Number("pan", 0);
+        loose = recipe.Number("loose", 0.006f);
         Room = recipe.Number("room", 0.2f);
-        _echo = recipe.Sweep("echo", 0.3f, 0);
-        _chorus = recipe.Sweep("chorus", 0.5f, 0);
+        echo = recipe.Sweep("echo", 0.3f, 0);
+        chorus = recipe.Sweep("chorus", 0.5f, 0);
         recipe.Close();
-        _patch = new Patch(recipe);
+        patch = new Patch(recipe);
     }
 
     /// <summary>Plays the beats onto a loop: what rings beyond its end is heard at its beginning.</summary>
@@ -37,17 +37,20 @@ public sealed class Voice
         {
             var seconds = beat.Length * barSeconds;
             var key = (beat.Note, (int)(seconds * 200), random.Next(Takes));
-            if (!played.TryGetValue(key, out var samples)) played[key] = samples = _patch.Play(rate, beat.Note, (float)seconds, random);
+            if (!played.TryGetValue(key, out var samples))
+                played[key] = samples = patch.Play(rate, beat.Note, (float)seconds, random);
             // Nobody plays like a clock.
-            var start = (int)((beat.Start * barSeconds + _loose * random.NextDouble()) * rate) % length;
-            var force = _volume * beat.Force * (0.9f + 0.2f * random.NextSingle());
+            var start = (int)((beat.Start * barSeconds + loose * random.NextDouble()) * rate) % length;
+            var force = volume * beat.Force * (0.9f + 0.2f * random.NextSingle());
             for (int i = 0, at = start; i < samples.Length; i++)
             {
                 bus[at] += samples[i] * force;
-                if (++at == length) at = 0;
+                if (++at == length)
+                    at = 0;
             }
         }
-        if (_echo.At(1) > 0) Echo(bus, (int)(_echo.At(0) * barSeconds * rate), _echo.At(1));
+        if (echo.At(1) > 0)
+            Echo(bus, (int)(echo.At(0) * barSeconds * rate), echo.At(1));
         return Place(bus, rate);
     }
 
@@ -61,7 +64,8 @@ public sealed class Voice
             for (int i = 0, to = at; i < bus.Length; i++)
             {
                 bus[to] += force * dry[i];
-                if (++to == bus.Length) to = 0;
+                if (++to == bus.Length)
+                    to = 0;
             }
         }
     }
@@ -70,17 +74,18 @@ public sealed class Voice
     private float[][] Place(float[] bus, int rate)
     {
         var sides = new[] { new float[bus.Length], new float[bus.Length] };
-        var wide = _chorus.At(1);
+        var wide = chorus.At(1);
         // Whole turns of the drift fit the loop, or its ends would not meet.
-        var turns = Math.Max(1, MathF.Round(_chorus.At(0) * bus.Length / rate));
+        var turns = Math.Max(1, MathF.Round(chorus.At(0) * bus.Length / rate));
         for (var side = 0; side < 2; side++)
         {
-            var loud = MathF.Sqrt((side == 0 ? 1 - _pan : 1 + _pan) / 2);
+            var loud = MathF.Sqrt((side == 0 ? 1 - pan : 1 + pan) / 2);
             var (dry, wet) = (loud * (1 - wide / 2), loud * wide);
             for (var i = 0; i < bus.Length; i++)
             {
                 sides[side][i] = dry * bus[i];
-                if (wide == 0) continue;
+                if (wide == 0)
+                    continue;
                 var drift = Turn.Sine((float)((double)i / bus.Length * turns % 1));
                 sides[side][i] += wet * Late(bus, i, rate * (side == 0 ? 0.012f + 0.004f * drift : 0.015f - 0.004f * drift));
             }
@@ -93,7 +98,8 @@ public sealed class Voice
         var whole = (int)delay;
         var rest = delay - whole;
         var near = at - whole;
-        if (near < 0) near += bus.Length;
+        if (near < 0)
+            near += bus.Length;
         return bus[near] * (1 - rest) + bus[near == 0 ? bus.Length - 1 : near - 1] * rest;
     }
 }
