@@ -15,6 +15,9 @@ public sealed record SkillCollectInfo : IKeyedRow<SkillCollectInfo>
 
     public int Key => index;
 
+    /// <summary>The whole pays the row's reward, each form half of it, rounded up. The type is a <see cref="CollectReward"/>.</summary>
+    public AwardClassInfo Reward(int type) => new() { itemId = rewardItemId, number = type == CollectReward.Whole ? rewardItemNum : (rewardItemNum + 1) / 2 };
+
     public static SkillCollectInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

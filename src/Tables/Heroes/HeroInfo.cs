@@ -25,6 +25,14 @@ public sealed record HeroInfo : IKeyedRow<HeroInfo>
 
     public int Key => heroId;
 
+    public int TopGrade => heroGrade.Count;
+
+    /// <summary>The highest level that he can reach in a grade.</summary>
+    public int LevelCap(int grade) => levelLimit[Math.Clamp(grade - 1, 0, levelLimit.Count - 1)];
+
+    /// <summary>The crests that lead from a grade to the next; from grade 0 they unlock him. Null at the top.</summary>
+    public int? GradePrice(int grade) => grade >= 0 && grade < TopGrade ? costNum[grade] : null;
+
     public static HeroInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

@@ -5,11 +5,21 @@ public sealed record PalyerIconInfo : IKeyedRow<PalyerIconInfo>
 {
     public int itemId;
     public Enums.AvatarType type;
-    public int lockedType; // 1 an item, 2 a VIP level, 3 a stage, 4 a form of a pet
+    public int lockedType; // an AvatarLock
     public int lockValue;
     public int languageId; // takes lockValue
 
     public int Key => itemId;
+
+    /// <summary>Whether its condition holds for a player. An unlocked hero counts as an item that was won.</summary>
+    public bool IsUnlocked(Func<int, bool> hasWonItem, int vipLevel, int highestStage, Func<int, bool> hasPetForm) => lockedType switch
+    {
+        AvatarLock.Item => hasWonItem(lockValue),
+        AvatarLock.VipLevel => vipLevel >= lockValue,
+        AvatarLock.Stage => highestStage >= lockValue,
+        AvatarLock.PetForm => hasPetForm(lockValue),
+        _ => false,
+    };
 
     public static PalyerIconInfo Parse(Cells c) => new()
     {

@@ -29,6 +29,9 @@ public sealed class StageConfig : KeyedConfig<StageInfo>
 
     public int MaxStageNum() => KeyCount;
 
+    /// <summary>A player has passed the stages below his highest. Nobody gets above the last one: its record carries a mark.</summary>
+    public static bool IsPassed(int stageId, int highestStage, bool isMarked) => stageId >= 1 && (stageId < highestStage || isMarked);
+
     public override void initDict()
     {
         base.initDict();

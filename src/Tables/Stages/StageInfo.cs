@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A stage: its waves, ground, rewards and challenge.</summary>
 public sealed record StageInfo : IKeyedRow<StageInfo>
 {
+    /// <summary>A challenge is fought in this many difficulties, one after the other.</summary>
+    public const int ChallengeLevels = 3;
+
     public int stageId;
     public int desId;
     public string decs = "";
@@ -30,6 +33,15 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
     public int boxStageDropId; // what a box stage gives
 
     public int Key => stageId;
+
+    /// <summary>The box for a difficulty of its challenge; empty for one that doesn't exist.</summary>
+    public List<AwardClassInfo> ChallengeAward(int difficulty) => difficulty switch
+    {
+        1 => difficulityAward_1,
+        2 => difficulityAward_2,
+        3 => difficulityAward_3,
+        _ => [],
+    };
 
     public static StageInfo Parse(Cells c) => new()
     {

@@ -12,5 +12,8 @@ public sealed class WeaponSkillConfig : LevelledConfig<WeaponSkillInfo, Enums.We
     /// <summary>The weapons that need this attribute for their last form.</summary>
     public List<Enums.WeaponType> GetAttributeWeaponList(Enums.AttributeType type) => [.. Those(row => row.redMust == (int)type)];
 
+    /// <summary>Whether a run with this option opens its forms in the collection: no attribute, not the plain gun, no hero's own weapon.</summary>
+    public bool IsCollected(int optionId) => GetInfo((Enums.WeaponType)optionId, 1) is { exclusivesTab: 0, type: not Enums.WeaponType.GunOrigin };
+
     private IEnumerable<Enums.WeaponType> Those(Func<WeaponSkillInfo, bool> fits) => Types.Where(weapon => fits(weapon.Value[0])).Select(weapon => weapon.Key);
 }

@@ -104,12 +104,11 @@ public sealed partial class TovikOptionsMgr
     {
         foreach (var option in GetTovikOptionStrList_Weapon())
         {
-            var type = (Enums.WeaponType)option.type;
-            if (type == Enums.WeaponType.GunOrigin || Weapons.GetWeaponInfo(type, 1)!.exclusivesTab != 0)
+            if (!ConfigAssetsMgr.Instance._weaponSkillConfig.IsCollected(option.type))
                 continue;
             PlayerDataMgr.Instance.LockedSkillCollectRecord(option.type, 1);
-            if (option.level > 5)
-                PlayerDataMgr.Instance.LockedSkillCollectRecord(option.type, 6);
+            if (WeaponSkillInfo.IsLastFormAt(option.level))
+                PlayerDataMgr.Instance.LockedSkillCollectRecord(option.type, WeaponSkillInfo.RedLevel);
         }
     }
 
