@@ -1,0 +1,4 @@
+namespace Tovik.Protocol;
+
+/// <summary>The notices that can stop a start.</summary>
+public sealed record BulletinFile(Notices android);

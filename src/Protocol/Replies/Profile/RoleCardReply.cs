@@ -1,0 +1,4 @@
+namespace Tovik.Protocol;
+
+/// <summary>The time of the last rename: Unix milliseconds as text.</summary>
+public sealed record RoleCardReply(string expireTime) : Reply;

@@ -1,0 +1,22 @@
+using System.Text.Json.Serialization;
+
+namespace Tovik.Protocol;
+
+/// <summary>What a game must know to play on a server: the content of that server's server.json.</summary>
+/// <param name="httpServer">The base of the operations and of the content files, without a slash at its end.</param>
+/// <param name="socketServer">Host, colon and port of the payment socket.</param>
+public sealed record ServerSettings(string httpServer, string socketServer, string key, string iv, string password, string preamble, string paymentKey)
+{
+    [JsonIgnore]
+    public AES_Crypt Cipher => new(key, iv);
+
+    /// <summary>New secrets, for a server that has no addresses yet.</summary>
+    public static ServerSettings Random() => new("", "", Secrets.Make(16), Secrets.Make(16), Secrets.Digits(6), Secrets.Make(23), Secrets.Make(32));
+
+    /// <exception cref="IOException">The file cannot be read.</exception>
+    /// <exception cref="FormatException">It is not the file of a server.</exception>
+    public static ServerSettings Load(string file) => Wire.Read<ServerSettings>(File.ReadAllText(file));
+
+    /// <summary>A record would print its secrets into whatever log it lands in.</summary>
+    public override string ToString() => httpServer;
+}
