@@ -54,6 +54,38 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Tasks_that_nobody_could_finish_and_avatars_that_nobody_could_win_are_refused()
+    {
+        Write("texts.csv", "id,a,b,c,d,e,f", "1,{0},Win {0},{0},{0},{0},{0}", "2,a,Win,a,a,a,a");
+        Write("tables/ItemConfig.csv", "id", "1,2,Win,0,0,,,,,1,1,2", "8,2,Win,0,0,,,,,1,1,2", "409,2,Win,0,0,,,,,1,1,2");
+        string Task(int id, int text, int pass, int open) => $"{id},{id},{text},Win {{0}},3,\"8,20\",{pass},{open}";
+        Write("tables/DailyTaskConfig.csv", "id", Task(1, 1, 0, 1), Task(2, 2, 1, 1), Task(4, 1, 0, 0));
+        Write("tables/DailyRewardConfig.csv", "id", "1,20,\"1,5\"", "3,40,\"1,5\"");
+        Write("tables/AchievementConfig.csv", "id", "101,1,1,1,Win {0},5,\"1,5\"", "102,1,2,1,Win {0},5,\"1,5\"");
+        Write("tables/ActivityTaskConfig.csv", "id", "1,5,1,Win {0},3,1,5");
+        Write("tables/SignInConfig.csv", "id", "2,\"1,5\"");
+        Write("tables/PalyerIconConfig.csv", "id", "602,1,1,409,1", "603,1,1,77,1", "604,1,3,31,1");
+
+        var findings = TableChecks.Find(content);
+
+        string[] expected =
+        [
+            "DailyTaskConfig.csv 4: the numbers run from 1 without a gap: 3 is missing",
+            "DailyTaskConfig.csv 2: text 2 needs one {0}: \"Win\"",
+            "DailyRewardConfig.csv 3: the numbers run from 1 without a gap: 2 is missing",
+            "DailyRewardConfig.csv 3: needs 40 points, but the open tasks give only 20",
+            "AchievementConfig.csv 102: its target 5 is not above the 5 of the step before",
+            "ActivityTaskConfig.csv 1: nothing is ever counted for type 5",
+            "SignInConfig.csv 2: the numbers run from 1 without a gap: 1 is missing",
+            "PalyerIconConfig.csv 602: there is no hero 409",
+            "PalyerIconConfig.csv 603: there is no item 77",
+            "PalyerIconConfig.csv 604: there is no stage 31",
+        ];
+        Assert.Empty(expected.Except(findings));
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("DailyTaskConfig.csv 1:") || finding.StartsWith("DailyRewardConfig.csv 1:"));
+    }
+
+    [Fact]
     public void A_chest_shows_super_equipment_in_a_place_of_its_own()
     {
         Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");

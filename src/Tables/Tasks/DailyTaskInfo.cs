@@ -9,10 +9,14 @@ public sealed record DailyTaskInfo : IKeyedRow<DailyTaskInfo>
     public string des = "";
     public int value;
     public AwardClassInfo award = new();
-    public int taskTab; // 1: only with a pass
-    public int openState; // 1: shown
+    public int taskTab;
+    public int openState;
 
     public int Key => id;
+
+    public bool IsOpen => openState == 1;
+
+    public bool NeedsPass => taskTab == 1;
 
     public static DailyTaskInfo Parse(Cells c) => new()
     {

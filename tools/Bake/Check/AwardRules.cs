@@ -24,7 +24,6 @@ internal static class AwardRules
             c.Each(targets, (row, at) => at.Awards(row.awardList));
         foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
             c.Each(tasks, (row, at) => at.Award(row.itemId, row.itemNum));
-        c.Each(t._dailyTaskConfig, (row, at) => at.Awards([row.award]));
         c.Each(t._dailyRewardConfig, (row, at) => at.Awards(row.awardList));
         c.Each(t._achievementConfig, (row, at) => at.Awards([row.award]));
         c.Each(t._activityTaskConfig, (row, at) => at.Award(row.awardItemId, row.awardItemNum));

@@ -6,9 +6,6 @@ internal static class GoalRules
     public static void Look(Inspection c)
     {
         var t = c.Tables;
-        c.Each(t._dailyTaskConfig, (row, at) => at.TextWith(row.desId, 1));
-        c.Each(t._achievementConfig, (row, at) => at.Text(row.desId));
-        c.Each(t._activityTaskConfig, (row, at) => at.Text(row.desId));
         foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
             c.Each(tasks, (row, at) => at.Text(row.desId));
         foreach (var targets in new[] { t._SevenTargetConfig, t._SevenNewTargetConfig })

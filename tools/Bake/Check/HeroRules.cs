@@ -3,7 +3,6 @@ namespace Tovik.Bake.Check;
 /// <summary>Heroes, skins and levels.</summary>
 internal static class HeroRules
 {
-    private const int FirstHero = 401;
     private const int RunLevels = 100;
 
     /// <summary>Perks that give a weapon of their own.</summary>
@@ -13,7 +12,7 @@ internal static class HeroRules
     public static void Look(Inspection c)
     {
         var t = c.Tables;
-        c.Needs(t._heroConfig, [FirstHero]);
+        c.Needs(t._heroConfig, [HeroConfig.FirstHero]);
         c.Each(t._heroConfig, Hero);
         foreach (var family in t._heroConfig.Rows.SelectMany(OwnPerks).GroupBy(own => own.Family).Where(family => family.Count() > 1))
             c.At(t._heroConfig, family.First().Hero).Need(false, $"the perks {family.Key}1 and on belong to another hero, too");

@@ -5,7 +5,7 @@ internal static class ItemRules
 {
     private static readonly int[] Needed =
     [
-        1, 2, 3, 4, 5, 6, 7, 10, 11, 12, 13, 16, 17, 18, 19, 20, 21, 22, 24, 26, 28, 30, 32, 33, 34, 35, 36, 37, 38, 39,
+        1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 16, 17, 18, 19, 20, 21, 22, 24, 26, 28, 30, 32, 33, 34, 35, 36, 37, 38, 39,
         101, 102, 103, 104, 105, 106,
         200, 201, 202, 203, 204, 206, 207, 208, 209, 210, 211, 212, 213, 214, 215, 216, 219, 220, 2001, 2002,
         501, 502, 503, 504, 505, 506, 507, 508, 509, 510,
@@ -23,7 +23,15 @@ internal static class ItemRules
         {
             at.Item(avatar.itemId);
             at.TextWithNumber(avatar.languageId);
-            at.Need(avatar.lockedType is >= 1 and <= 4, $"there is no way {avatar.lockedType} to unlock it");
+            at.Need(avatar.lockedType is >= AvatarLock.Item and <= AvatarLock.PetForm, $"there is no way {avatar.lockedType} to unlock it");
+            var which = avatar.lockValue;
+            if (avatar.lockedType == AvatarLock.Item)
+            {
+                at.Item(which);
+                at.Need(Items.KindOf(which) != ItemKind.Hero || t._heroConfig.GetInfo(which) != null, $"there is no hero {which}");
+            }
+            if (avatar.lockedType == AvatarLock.Stage)
+                at.Need(t._stageConfig.Keys.Contains(which), $"there is no stage {which}");
         });
 
         void Item(ItemInfo item, Place at)

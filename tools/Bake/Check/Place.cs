@@ -71,6 +71,14 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
         Need(Items.KindOf(itemId) != ItemKind.Rune, $"rune {itemId} cannot be given in a list of awards");
     }
 
+    /// <summary>An award that is only counted: its item is the sign beside the number.</summary>
+    public void Points(AwardClassInfo award)
+    {
+        Item(award.itemId);
+        Need(award.number > 0, $"gives {award.number} points");
+        Need(Items.KindOf(award.itemId) == ItemKind.Sign, $"item {award.itemId} is no sign for points");
+    }
+
     public void Awards(IEnumerable<AwardClassInfo> awards)
     {
         foreach (var award in awards)

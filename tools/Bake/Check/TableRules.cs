@@ -33,6 +33,11 @@ internal static class TableRules
         Filled(t._stageConfig);
         Filled(t._stageRewardConfig);
         Filled(t._storyConfig);
+        Filled(t._dailyTaskConfig);
+        Filled(t._dailyRewardConfig);
+        Filled(t._achievementConfig);
+        Filled(t._activityTaskConfig);
+        Filled(t._signInConfig);
 
         void Filled<TRow>(RowConfig<TRow> table) where TRow : class, IRow<TRow> => c.At(table, "all").Need(
             table.lists.Count > 0,
