@@ -6,11 +6,15 @@ public static class CommonParam
     public const bool isOpenSocket = true;
     public const bool isOpenRedeemCode = true;
 
-    public const string Platform_Path = "/Tovik/Android";
-    public const string Platform_Tab = "android";
-    public const string Version_Path = "/Tovik/Version/AssetVersion";
-    public const string Bulletin_Path = "/Tovik/Version/Bulletin";
-    public const string Popup_Path = "/Tovik/Version/PopupConfig";
+    /// <summary>Where each publisher's players log in, and where they fetch notices and bundles.</summary>
+    public static Dictionary<Enums.PublisherType, URLInfo> ServerURL => Own.ServerURL;
+
+    public static Dictionary<Enums.PublisherType, URLInfo> CDNURL => Own.CDNURL;
+
+    /// <summary>The game's page in the store, and where its makers can be reached. An empty link hides its button.</summary>
+    public static string AppStoreURL_Android { get => Own.AppStoreURL_Android; set => Own.AppStoreURL_Android = value; }
+
+    public static string CallMeURL { get => Own.CallMeURL; set => Own.CallMeURL = value; }
 
     /// <summary>Without it no analytics are sent.</summary>
     public static bool isOpenTAStatistics { get => Own.isOpenTAStatistics; set => Own.isOpenTAStatistics = value; }
@@ -41,6 +45,10 @@ public static class CommonParam
 
     private sealed class Switches
     {
+        public readonly Dictionary<Enums.PublisherType, URLInfo> ServerURL = [];
+        public readonly Dictionary<Enums.PublisherType, URLInfo> CDNURL = [];
+        public string AppStoreURL_Android = "";
+        public string CallMeURL = "";
         public bool isOpenTAStatistics;
         public int taMode = 1;
         public bool isOpenTest;

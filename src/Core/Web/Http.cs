@@ -1,22 +1,71 @@
+using System.Net;
+using System.Text;
+
 namespace Tovik.Core;
 
-/// <summary>Plain requests to the web. Answers arrive on the game's own thread.</summary>
-public static class Http
+/// <summary>Plain requests to the web. Answers arrive on the game's own thread, and a failed request is told as null.</summary>
+public sealed class Http
 {
-    private static readonly HttpClient Client = new();
+    /// <summary>On the wall's clock: a world may live through minutes in a moment.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    private static readonly Lazy<HttpClient> Network = new(static () => ClientOn(new SocketsHttpHandler { Proxy = new DirectToItself(), UseCookies = false }));
 
-    /// <summary>Gets an address. Without an answer the handler is told null.</summary>
-    public static void Get(string url, Action<byte[]?> onReceive) => RoutineHost.Instance.Run(Steps(url, Fetch(url), onReceive));
+    private readonly List<WebRequest> inFlight = [];
+    private HttpClient? own;
 
-    /// <summary>An address that is none fails like one that can't be reached.</summary>
-    private static async Task<byte[]> Fetch(string url) => await Client.GetByteArrayAsync(url);
+    private static Http Instance => Global.Of<Http>();
 
-    private static IEnumerator<Wait> Steps(string url, Task<byte[]> request, Action<byte[]?> onReceive)
+    public static void Get(string url, Action<WebRequest?> onReceive) => Tell(Begin(url), onReceive);
+
+    public static void Post(string url, string data, Action<WebRequest?> onReceive) => Post(url, Encoding.UTF8.GetBytes(data), onReceive);
+
+    public static void Post(string url, byte[] bytes, Action<WebRequest?> onReceive) => Tell(Begin(url, new ByteArrayContent(bytes)), onReceive);
+
+    public static void Post(string url, MultipartFormDataContent form, Action<WebRequest?> onReceive) => Tell(Begin(url, form), onReceive);
+
+    /// <summary>Sends a GET, or a POST when there is content, for a routine that waits for it itself.</summary>
+    public static WebRequest Begin(string url, HttpContent? content = null)
     {
-        while (!request.IsCompleted)
-            yield return Wait.Frame;
-        if (!request.IsCompletedSuccessfully)
-            Debugger.Log($": url: {url}  error: {request.Exception?.InnerException?.Message}");
-        onReceive(request.IsCompletedSuccessfully ? request.Result : null);
+        var http = Instance;
+        var request = new WebRequest(http.own ?? Network.Value, content == null ? HttpMethod.Get : HttpMethod.Post, url, content);
+        http.inFlight.RemoveAll(static earlier => earlier.Ended);
+        http.inFlight.Add(request);
+        return request;
+    }
+
+    /// <summary>From now on this world's requests go through that handler instead of the network.</summary>
+    public static void Use(HttpMessageHandler handler) => Instance.own = ClientOn(handler);
+
+    /// <summary>Returns when nothing is in flight: a world that runs faster than real time calls it before each frame.</summary>
+    public static void Settle()
+    {
+        foreach (var request in Instance.inFlight)
+            request.Work.Wait();
+    }
+
+    private static HttpClient ClientOn(HttpMessageHandler handler) => new(handler) { Timeout = Patience };
+
+    private static void Tell(WebRequest request, Action<WebRequest?> onReceive) => RoutineHost.Instance.Run(Steps(request, onReceive));
+
+    private static IEnumerator<Wait> Steps(WebRequest request, Action<WebRequest?> onReceive)
+    {
+        yield return Wait.Until(request);
+        if (request.Error != null)
+            Debugger.Log($": url: {request.Url}  error: {request.Error}");
+        onReceive(request.Error == null ? request : null);
+    }
+
+    /// <summary>The system's proxy, except for this machine: a proxy would look for the game's own server on its machine.</summary>
+    private sealed class DirectToItself : IWebProxy
+    {
+        public ICredentials? Credentials
+        {
+            get => HttpClient.DefaultProxy.Credentials;
+            set => HttpClient.DefaultProxy.Credentials = value;
+        }
+
+        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
     }
 }

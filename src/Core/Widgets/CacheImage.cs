@@ -33,11 +33,11 @@ public sealed class CacheImage
             LoadNetWorkTexture(url, file);
     }
 
-    private void LoadNetWorkTexture(string url, string file) => Http.Get(url, bytes =>
+    private void LoadNetWorkTexture(string url, string file) => Http.Get(url, request =>
     {
-        if (bytes == null)
+        if (request == null)
             return;
-        if (World.Current.Photos.ToPng(bytes) is not { } png)
+        if (World.Current.Photos.ToPng(request.Bytes) is not { } png)
         {
             Debugger.LogError($"Failed to load image: {url}, it is no picture");
             return;

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>The equipment that the player owns and wears.</summary>
 public sealed class EquipmentDataMgr
 {
-    public static EquipmentDataMgr Instance => Global.Of<EquipmentDataMgr>();
+    public static EquipmentDataMgr Instance => Mirror.Of<EquipmentDataMgr>();
 
     /// <summary>The weapon worn, as a row of the equipment table; 0 without one.</summary>
     public int WeaponIndex { get; set; }

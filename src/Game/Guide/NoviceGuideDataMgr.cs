@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>The steps of the guide for new players. Without a guide all of them count as done.</summary>
 public sealed class NoviceGuideDataMgr
 {
-    public static NoviceGuideDataMgr Instance => Global.Of<NoviceGuideDataMgr>();
+    public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
 
     /// <summary>A step begins, or <see cref="Enums.GuideStepEnum.Empty"/> when none does any more.</summary>
     public Action<Enums.GuideStepEnum>? OnGruideStepEnterAction;

@@ -5,7 +5,7 @@ public sealed class PetDataMgr
 {
     public int curFightId;
 
-    public static PetDataMgr Instance => Global.Of<PetDataMgr>();
+    public static PetDataMgr Instance => Mirror.Of<PetDataMgr>();
 
     public List<int> GetFightingPetSkillList() => [];
 }

@@ -5,7 +5,7 @@ public sealed class AltarDataMgr
 {
     private readonly List<NewPropShowRecord> shown = [];
 
-    public static AltarDataMgr Instance => Global.Of<AltarDataMgr>();
+    public static AltarDataMgr Instance => Mirror.Of<AltarDataMgr>();
 
     /// <summary>Relics won since the last call.</summary>
     public List<NewPropShowRecord> GetPropShowList()

@@ -6,7 +6,7 @@ public sealed class RuneDataMgr
     /// <summary>The perks of all worn runes.</summary>
     public List<int> entries = [];
 
-    public static RuneDataMgr Instance => Global.Of<RuneDataMgr>();
+    public static RuneDataMgr Instance => Mirror.Of<RuneDataMgr>();
 
     public List<int> GetRuneEntryList() => entries;
 }

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>The shops' state.</summary>
 public sealed class ShopDataMgr
 {
-    public static ShopDataMgr Instance => Global.Of<ShopDataMgr>();
+    public static ShopDataMgr Instance => Mirror.Of<ShopDataMgr>();
 
     /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
     public float secretShop_showP => AppData.Instance.secretShop_showP;

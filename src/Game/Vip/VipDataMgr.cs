@@ -6,7 +6,7 @@ public sealed class VipDataMgr
     /// <summary>The privileges in force, by their kind.</summary>
     public Dictionary<int, int> values = [];
 
-    public static VipDataMgr Instance => Global.Of<VipDataMgr>();
+    public static VipDataMgr Instance => Mirror.Of<VipDataMgr>();
 
     public int GetVIPAddValue(int addId) => values.GetValueOrDefault(addId);
 }

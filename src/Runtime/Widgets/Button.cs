@@ -33,6 +33,14 @@ public sealed class Button : Component, IPress, IClick
     private Action? handler;
     private bool held;
     private double awake;
+    private int locks;
+
+    /// <summary>The one whose click is being handled at this moment.</summary>
+    public static Button? Clicking
+    {
+        get => Global<Button>.Value;
+        private set => Global<Button>.Value = value;
+    }
 
     public event Action? Clicked;
 
@@ -59,14 +67,27 @@ public sealed class Button : Component, IPress, IClick
     public void Click()
     {
         var now = World.Current.Clock.ExactRealNow;
-        if (!usable || now < awake)
+        if (!usable || locks > 0 || now < awake)
             return;
         awake = now + rest;
         World.Current.Pointer.Tell(this);
-        Clicked.Raise();
-        if (click != "")
-            (handler ??= Handlers.Find(Node, click))();
+        Clicking = this;
+        try
+        {
+            Clicked.Raise();
+            if (click != "")
+                (handler ??= Handlers.Find(Node, click))();
+        }
+        finally
+        {
+            Clicking = null;
+        }
     }
+
+    /// <summary>It takes no click until each lock is taken off again, whatever becomes of <see cref="usable"/> meanwhile.</summary>
+    public void Lock() => locks++;
+
+    public void Unlock() => locks--;
 
     /// <summary>Forgets every handler added in code.</summary>
     public void Clear() => Clicked = null;

@@ -1,0 +1,50 @@
+namespace Tovik.Game;
+
+// Cards, gifts, funds and the pass.
+public sealed partial class ServerSystem
+{
+    public static Call GetMothlyCardAward(int mothType) => new(Op.GetMothlyCardAward, ("mothType", mothType));
+
+    public static Call MonthCardStatue() => new(Op.MonthCardStatue);
+
+    public static Call GetFirstBuyGift(int index) => new(Op.GetFirstBuyGift, ("index", index));
+
+    public static Call FirstGiftStatue() => new(Op.FirstGiftStatue);
+
+    public static Call GrowthFundStatue(int roundId) => new(Op.GrowthFundStatue, ("page", roundId));
+
+    public static Call GetFoundationAward(int foundationType, int index) =>
+        new(Op.GetFoundationAward, ("foundationType", foundationType), ("index", index));
+
+    public static Call NormalDailyGiftData() => new(Op.NormalDailyGiftData);
+
+    public static Call GetDailyGiftPayAward(int day) => new(Op.GetDailyGiftPayAward, ("dayNum", day));
+
+    public static Call BuyNormalGiftByVedioOrFree(int fIndex) => new(Op.BuyNormalGiftByVedioOrFree, ("fIndex", fIndex));
+
+    public static Call GetFirstRechargeReward() => new(Op.GetFirstRechargeReward);
+
+    public static Call GetNewRoleDaysGiftData() => new(Op.GetNewRoleDaysGiftData);
+
+    public static Call GetNewRoleDaysReward(int days, int type) => new(Op.GetNewRoleDaysReward, ("days", days), ("type", type));
+
+    public static Call GetInvestBankData() => new(Op.GetInvestBankData);
+
+    public static Call GetInvestBankReward(int days, int type, int investId) =>
+        new(Op.GetInvestBankReward, ("days", days), ("type", type), ("investId", investId));
+
+    public static Call BuyInvestBank_Diamond(int type, int investId) =>
+        new(Op.BuyInvestBank_Diamond, ("type", type), ("investId", investId));
+
+    public static Call GetPassData(int stage) => new(Op.GetPassData, ("stage", stage));
+
+    public static Call GetPassReward(int level, int type, int stage) =>
+        new(Op.GetPassReward, ("level", level), ("type", type), ("stage", stage));
+
+    public static Call PassLevelUp(int stage) => new(Op.PassLevelUp, ("stage", stage));
+
+    public static Call GetFoundationData_New(int page) => new(Op.GetFoundationData_New, ("page", page));
+
+    public static Call GetFoundationReward_New(int page, int type, int level) =>
+        new(Op.GetFoundationReward_New, ("page", page), ("type", type), ("level", level));
+}

@@ -1,0 +1,61 @@
+namespace Tovik.Game;
+
+// Heroes and what makes them strong: equipment, runes, relics, the collection.
+public sealed partial class ServerSystem
+{
+    public static Call<HeroesReply> GetHeroSkinData() => new(Op.GetHeroSkinData);
+
+    public static Call ChangeHeroId(int heroId) => new(Op.ChangeHeroId, ("heroId", heroId));
+
+    public static Call ChangeHeroSkinId(int heroId, int skinId) => new(Op.ChangeHeroSkinId, ("heroId", heroId), ("skinId", skinId));
+
+    public static Call<PiecesReply> HeroSkinLevelUp_Grade(int heroId) => new(Op.HeroSkinLevelUp_Grade, ("heroId", heroId));
+
+    public static Call<ItemsReply> HeroSkinLevelUp_Small(int heroId) => new(Op.HeroSkinLevelUp_Small, ("heroId", heroId));
+
+    public static Call<PiecesReply> HeroUnlocked_Normal(int heroId) => new(Op.HeroUnlocked_Normal, ("heroId", heroId));
+
+    public static Call<PiecesReply> HeroUnlocked_Skin(int heroId, int skinId) =>
+        new(Op.HeroUnlocked_Skin, ("heroId", heroId), ("skinId", skinId));
+
+    public static Call GetEquipmentData() => new(Op.GetEquipmentData);
+
+    /// <summary>Type 2 takes the piece apart; the others raise it.</summary>
+    public static Call Equipment_LevelUpOrDecompose(int typeId, int id) =>
+        new(Op.Equipment_LevelUpOrDecompose, ("type", typeId), ("id", id));
+
+    public static Call Equipment_Wear(IEnumerable<int> wearList) => new(Op.Equipment_Wear, ("wearList", Numbers(wearList)));
+
+    public static Call Equipment_Compose(int mainEqId, IEnumerable<int> otherEqList) =>
+        new(Op.Equipment_Compose, ("master", mainEqId), ("materials", Numbers(otherEqList)));
+
+    public static Call Equipment_FastCompose() => new(Op.Equipment_FastCompose);
+
+    public static Call TryEquipment(int id) => new(Op.TryEquipment, ("id", id));
+
+    public static Call GetRuneData() => new(Op.GetRuneData);
+
+    public static Call RuneWearUp(int positionId, int onlyId) => new(Op.RuneWearUp, ("id", positionId), ("runeId", onlyId));
+
+    public static Call RuneCompose_Normal(int master, IEnumerable<int> materials) =>
+        new(Op.RuneCompose_Normal, ("master", master), ("materials", Numbers(materials)));
+
+    public static Call RuneCompose_Fast() => new(Op.RuneCompose_Fast);
+
+    public static Call AltarLevelUp() => new(Op.AltarLevelUp);
+
+    public static Call RelicsListData() => new(Op.RelicsListData);
+
+    public static Call RelicsUnlocked(int relicsId) => new(Op.RelicsUnlocked, ("relicsId", relicsId));
+
+    public static Call RelicsLevelUp(int relicsId) => new(Op.RelicsLevelUp, ("relicsId", relicsId));
+
+    /// <summary>Relic 0 empties the slot.</summary>
+    public static Call RelicsWear(int relicsId, int wareId) => new(Op.RelicsWear, ("relicsId", relicsId), ("wareId", wareId));
+
+    public static Call GetSkillCollectData() => new(Op.GetSkillCollectData);
+
+    /// <summary>Type 0 is the normal form of the weapon, 1 the red one, 2 both together.</summary>
+    public static Call<ItemsReply> GetSkillCollectRewarrd(int fIndex, int type) =>
+        new(Op.GetSkillCollectRewarrd, ("id", fIndex), ("type", type));
+}

@@ -1,0 +1,47 @@
+namespace Tovik.Game;
+
+// The shop and its orders.
+public sealed partial class ServerSystem
+{
+    public static Call ChestList() => new(Op.ChestList);
+
+    public static Call OpenChest(int boxId, int openType, bool isUseKey) =>
+        new(Op.OpenChest, ("boxId", boxId), ("openType", openType), ("useKey", isUseKey));
+
+    public static Call ShopDailyInfoList() => new(Op.ShopDailyInfoList);
+
+    public static Call BuyDailyGoods(int index) => new(Op.BuyDailyGoods, ("index", index));
+
+    public static Call BuyGoldGoods(int index) => new(Op.BuyGoldGoods, ("index", index));
+
+    public static Call DiamondDataList() => new(Op.DiamondDataList);
+
+    public static Call GoldDataList() => new(Op.GoldDataList);
+
+    public static Call GetSecrectShopData(int stageId) => new(Op.GetSecrectShopData, ("stageId", stageId));
+
+    public static Call BuySecretShopItem(int index) => new(Op.BuySecretShopItem, ("index", index));
+
+    public static Call BoxScore_Reward() => new(Op.BoxScore_Reward);
+
+    /// <summary>An order for the product of that pay id: type 0 for money, 1 for tokens.</summary>
+    public static Call<OrderReply> CreatePayOrder(int index, int type) => new(Op.CreatePayOrder, ("index", index), ("type", type));
+
+    public static Call<ItemsReply> FinishOrder(string orderId) => new(Op.FinishOrder, ("orderId", orderId));
+
+    public static Call GetGooglePayFinish(string purchaseData, string signature, int orderId) =>
+        new(Op.GetGooglePayFinish, ("purchaseData", purchaseData), ("signature", signature), ("orderId", orderId));
+
+    /// <summary>Hands out what was paid and never delivered.</summary>
+    public static Call<RepairReply> RepairOrder() => new(Op.RepairOrder);
+
+    public static Call GetVipData() => new(Op.GetVipData);
+
+    public static Call BuyVipData(int level, int pickupType) => new(Op.BuyVipData, ("level", level), ("pickupType", pickupType));
+
+    public static Call GetVipAdData() => new(Op.GetVipAdData);
+
+    public static Call GetPaidLeaderboardData() => new(Op.GetPaidLeaderboardData);
+
+    public static Call GetPaidLeaderboardBox() => new(Op.GetPaidLeaderboardBox);
+}

@@ -1,0 +1,56 @@
+using System.Text.Json.Nodes;
+
+namespace Tovik.Game;
+
+// Stages, challenges, the season, and what happens inside a run.
+public sealed partial class ServerSystem
+{
+    /// <summary>The result of a run, or its start when the stage is 0.</summary>
+    public static Call Result(int time, int killCount, int maxWave, int stageId, IEnumerable<PropItem> itemList, bool isSuccess,
+        int fightType, int maxChallenge, int killBossCount, int rNum, int sgNum, int bcNum, IEnumerable<KeyValuePair<string, int>> skillDic) => Report(13,
+        ("fightType", fightType), ("fightSecond", time), ("killCount", killCount), ("maxWave", maxWave), ("stageId", stageId),
+        ("items", new JsonArray([.. itemList.Select(item => ItemOf(item.itemId, item.number))])), ("useSkill", Map(skillDic)),
+        ("isPass", isSuccess ? 1 : 0), ("maxChallenge", maxChallenge), ("killBossCount", killBossCount),
+        ("qiDaoCnt", rNum), ("fuShiCnt", sgNum), ("yinBiShouCnt", bcNum));
+
+    public static Call Revive(int type) => Report(14, ("type", type));
+
+    public static Call BoxResult(int time, int killCount, int maxWave, int stageId, int goldNum, int killBossCount,
+        int rNum, int sgNum, int bcNum, IEnumerable<KeyValuePair<string, int>> skillDic, bool isSuccess) => Report(32,
+        ("fightSecond", time), ("killCount", killCount), ("maxWave", maxWave), ("stageId", stageId), ("isPass", isSuccess ? 1 : 0),
+        ("goldNum", goldNum), ("useSkill", Map(skillDic)), ("killBossCount", killBossCount),
+        ("qiDaoCnt", rNum), ("fuShiCnt", sgNum), ("yinBiShouCnt", bcNum));
+
+    public static Call<ItemsReply> GetChapterReward(int index) => new(Op.GetChapterReward, ("index", index));
+
+    public static Call<StagesReply> RoleChapterData() => new(Op.RoleChapterData);
+
+    public static Call<ItemsReply> GetChapterChallengeAward(int stageId, int challenge) =>
+        new(Op.GetChapterChallengeAward, ("stageId", stageId), ("challenge", challenge));
+
+    public static Call<DailyChallengeReply> GetDailyChallengeData() => new(Op.GetDailyChallengeData);
+
+    public static Call<ItemsReply> GetDailyChallengeAward(int id) => new(Op.GetDailyChallengeAward, ("id", id));
+
+    public static Call<PowerUpReply> InsidePowerUp() => new(Op.InsidePowerUp);
+
+    public static Call InsideGradeUp(int num) => new(Op.InsideGradeUp, ("num", num));
+
+    public static Call SpendPropItem(int id, int num) => new(Op.SpendPropItem, ("id", id), ("num", num));
+
+    public static Call GetSeasonData(int power) => new(Op.GetSeasonData, ("power", power));
+
+    public static Call SeasonStartGame(int item) => new(Op.SeasonStartGame, ("item", item));
+
+    public static Call SeasonResult(long score, int time, bool isSuccess) =>
+        new(Op.SeasonResult, ("score", score), ("time", time), ("pass", isSuccess ? 1 : 0));
+
+    public static Call SeasonActivityGift(int index) => new(Op.SeasonActivityGift, ("index", index));
+
+    public static Call SeasonTaskReward(int mission, int taskId, int type) =>
+        new(Op.SeasonTaskReward, ("mission", mission), ("taskId", taskId), ("type", type));
+
+    public static Call SeasonTaskData(int type) => new(Op.SeasonTaskData, ("type", type));
+
+    public static Call SeasonActivityRank() => new(Op.SeasonActivityRank);
+}

@@ -1,0 +1,35 @@
+using System.Text.Json.Nodes;
+
+namespace Tovik.Game;
+
+/// <summary>An operation with its arguments, ready to be sent. The builders of <see cref="ServerSystem"/> make them.</summary>
+public class Call
+{
+    /// <summary>An operation without arguments sends the empty text, not an empty object.</summary>
+    internal Call(Op op, params ReadOnlySpan<(string Key, JsonNode? Value)> arguments) => (Op, Text) = (op, arguments.IsEmpty ? "" : Wire.Write(Object(arguments)));
+
+    internal Call(Op op, JsonArray events) => (Op, Text) = (op, Wire.Write(events));
+
+    public Op Op { get; }
+
+    /// <summary>The arguments before they are encrypted.</summary>
+    public string Text { get; }
+
+    /// <summary>Sends what charges, claims or grants. Only an accepted answer is applied to the data, and only once.</summary>
+    public Request Ask(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke());
+
+    /// <summary>
+    /// The bare transport, for what changes nothing in the game. The callbacks get the decrypted body if there is one, and then
+    /// the answer as it came with its flag of <see cref="Outcome"/>; neither comes when the host goes off before.
+    /// </summary>
+    public void Send(Component host, Action<string>? cb = null, Action<string, int>? resultCb = null) =>
+        host.Run(ServerSystem.Instance.PostRequest(this, cb, outcome => resultCb.Raise(outcome.Text, outcome.Flag)));
+
+    internal static JsonObject Object(params ReadOnlySpan<(string Key, JsonNode? Value)> pairs)
+    {
+        var json = new JsonObject();
+        foreach (var (key, value) in pairs)
+            json[key] = value;
+        return json;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tovik.Game;
+
+/// <summary>
+/// A request on its way, and what follows it. It outlives the screen that sent it; the button whose click sent it is locked
+/// until it has ended, in whatever way. A routine can wait for it.
+/// </summary>
+/// <example><code>
+/// ServerSystem.GetChapterReward(index)
+///     .Ask(reply => profile.Claim(index, reply.items))
+///     .Then(this, Refresh);
+/// </code></example>
+public sealed class Request : IEnds
+{
+    private Action? then;
+    private Action<Outcome>? otherwise;
+    private Action? atLast;
+
+    internal Request(Call call) => Call = call;
+
+    public bool Ended { get; private set; }
+
+    internal Call Call { get; }
+
+    /// <summary>Locks a button whose click lies further back, for instance before a video.</summary>
+    public Request Locking(Button button)
+    {
+        button.Lock();
+        return Finally(button.Unlock);
+    }
+
+    /// <summary>Once the answer is in the data: draws it, if that screen is still open.</summary>
+    public Request Then(Component screen, Action draw)
+    {
+        then += () =>
+        {
+            if (screen.Running)
+                draw();
+        };
+        return this;
+    }
+
+    /// <summary>It was refused, or no answer came that can be read. The player gets the usual message in any case.</summary>
+    public Request Else(Action<Outcome> failed)
+    {
+        otherwise += failed;
+        return this;
+    }
+
+    /// <summary>At every end, after all the rest.</summary>
+    public Request Finally(Action ended)
+    {
+        atLast += ended;
+        return this;
+    }
+
+    internal void Succeed() => then.Raise();
+
+    internal void Fail(Outcome outcome) => otherwise.Raise(outcome);
+
+    internal void End()
+    {
+        Ended = true;
+        atLast.Raise();
+    }
+}

@@ -1,0 +1,108 @@
+namespace Tovik.Game;
+
+/// <summary>Sees every <see cref="Request"/> through, and keeps changes and lists from undoing each other.</summary>
+public sealed class Requests
+{
+    private readonly List<Request> changing = [];
+    private int changes;
+
+    public static Requests Instance => Global.Of<Requests>();
+
+    private static Component Host => WindowNodeControl.Instance is { Running: true } controller ? controller : RoutineHost.Instance;
+
+    /// <summary>The account has changed without a request, as by a paid order: lists that are on their way are out of date.</summary>
+    public void NoteChange() => changes++;
+
+    internal Request Change(Call call, Action<string?> apply)
+    {
+        var request = new Request(call);
+        if (Button.Clicking is { } button)
+        {
+            request.Locking(button);
+            // A screen that was closed and opened again has new buttons for what is still on its way.
+            if (changing.Find(other => other.Call.Op == call.Op && other.Call.Text == call.Text) is { } same)
+            {
+                same.Finally(request.End);
+                return request;
+            }
+        }
+        changing.Add(request);
+        Host.Run(Changing(request, apply));
+        return request;
+    }
+
+    internal Request Load(Call call, Action<string> fill)
+    {
+        var request = new Request(call);
+        Host.Run(Loading(request, fill));
+        return request;
+    }
+
+    private IEnumerator<Wait> Changing(Request request, Action<string?> apply)
+    {
+        try
+        {
+            var post = ServerSystem.Instance.PostRequest(request.Call, null, outcome =>
+            {
+                if (outcome.IsAccepted)
+                    changes++;
+                Conclude(request, outcome, () => apply(outcome.Body));
+            });
+            while (post.MoveNext())
+                yield return post.Current;
+        }
+        finally
+        {
+            changing.Remove(request);
+            request.End();
+        }
+    }
+
+    private IEnumerator<Wait> Loading(Request request, Action<string> fill)
+    {
+        try
+        {
+            Outcome outcome = null!;
+            int seen;
+            do
+            {
+                seen = changes;
+                var post = ServerSystem.Instance.PostRequest(request.Call, null, ended => outcome = ended);
+                while (post.MoveNext())
+                    yield return post.Current;
+                // The list may hold a change whose own answer is still to come, and then that would count twice.
+                while (outcome.Body != null && changing.Count > 0)
+                    yield return Wait.Frame;
+            }
+            while (outcome.Body != null && seen != changes);
+            if (outcome is not { IsAccepted: true, Body: null })
+                Conclude(request, outcome, () => fill(outcome.Body!));
+        }
+        finally
+        {
+            request.End();
+        }
+    }
+
+    private static void Conclude(Request request, Outcome outcome, Action apply)
+    {
+        if (outcome.IsAccepted && Applied(request, apply))
+            request.Succeed();
+        else
+            request.Fail(outcome);
+    }
+
+    private static bool Applied(Request request, Action apply)
+    {
+        try
+        {
+            apply();
+            return true;
+        }
+        catch (Exception error)
+        {
+            World.Current.Log.Failure($"The answer to {request.Call.Op}", error);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text;
+
+namespace Tovik.Game;
+
+// The way of every request, and the one place that tells the player of a failure.
+public sealed partial class ServerSystem
+{
+    private const int NoConnectionText = 9010046;
+    private const int FirstRefusalText = 9010076;
+
+    /// <summary>Dozens of requests can fail together: equal messages within so many seconds are shown once.</summary>
+    private const float Echo = 0.5f;
+
+    private readonly Dictionary<string, double> shownAt = [];
+
+    /// <summary>Sends a call with the present session. The body is told first, then the outcome, and then the player hears of a failure.</summary>
+    internal IEnumerator<Wait> PostRequest(Call call, Action<string>? cb, Action<Outcome>? resultCb)
+    {
+        var url = $"{(call.Op == Op.Game_Register ? urlPort_Short_LogIn : urlPort_Short)}/{(int)call.Op}";
+        var session = call.Op is Op.Game_Init or Op.Game_Register ? "" : m_Session;
+        var cipher = Settings.Cipher;
+        // Text content would add a charset to the type.
+        var content = new ByteArrayContent(Encoding.UTF8.GetBytes(Wire.Write(new Envelope((int)call.Op, session, cipher.AesEncrypt(call.Text)))));
+        content.Headers.ContentType = new("application/json");
+        var request = Http.Begin(url, content);
+        yield return Wait.Until(request);
+
+        var outcome = Outcome.Of(request, cipher);
+        if (outcome.Flag == Outcome.Failed)
+            Debugger.LogError($"{outcome.Text}-=--=-{url}");
+        if (outcome.Body is { } body)
+            cb.Raise(body);
+        resultCb.Raise(outcome);
+        if (outcome.Flag == Outcome.Failed && call.Op != Op.UpdatePing)
+            Show(NoConnectionText, 0);
+        if (outcome.Refusal is not { } code)
+            yield break;
+        // A request that left before the last login says nothing about the present session.
+        if (code == Code.SessionUnknown && session == m_Session)
+            UIMgr.Instance?.ShowTip(UITipId.ReLogIn);
+        if (code == Code.Silent)
+            Debugger.Log($"{(int)code}---{outcome.Message}");
+        else if (call.Op is not (Op.RepairOrder or Op.RedeemCode))
+            Refused(code, $"{outcome.Text}-=--=-{url}");
+    }
+
+    private void Refused(Code code, string line)
+    {
+        Show(FirstRefusalText + (code - Code.NotUnderstood), (int)code);
+        Debugger.LogError(line);
+        if (AppData.Instance.errorCodeList.Contains((int)code))
+            return;
+        AppData.Instance.errorCodeList.Add((int)code);
+    }
+
+    private void Show(int textId, int code)
+    {
+        if (UIDynamicEffectMgr.Instance is not { } overlay)
+            return;
+        var message = string.Format(LanguageMgr.GetMessageByTextId(textId), code);
+        var now = World.Current.Clock.ExactRealNow;
+        if (shownAt.TryGetValue(message, out var last) && now - last < Echo)
+            return;
+        shownAt[message] = now;
+        overlay.ShowCommonTipsEffect_Other(null, message);
+    }
+}
