@@ -62,6 +62,22 @@ public sealed class FileStorage : Storage, IDisposable
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
+    public override string? Secret(string key) => File.Exists(SecretOf(key)) ? File.ReadAllText(SecretOf(key)).Trim() : null;
+
+    public override void SetSecret(string key, string value)
+    {
+        var fresh = SecretOf(key) + ".new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var stream = new FileStream(fresh, options))
+        {
+            stream.Write(System.Text.Encoding.UTF8.GetBytes(value));
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(fresh, SecretOf(key), overwrite: true);
+    }
+
     public override void Flush()
     {
         using var done = new ManualResetEventSlim();
@@ -93,6 +109,8 @@ public sealed class FileStorage : Storage, IDisposable
     }
 
     private string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".txt");
+
+    private string SecretOf(string key) => Path.ChangeExtension(FileOf(key), "secret");
 
     private void Write()
     {

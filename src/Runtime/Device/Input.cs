@@ -25,6 +25,9 @@ public sealed class Input
     /// <summary>Letters typed in this frame; "\b" takes one back and "\n" ends the entry.</summary>
     public string Typed { get; set; } = "";
 
+    /// <summary>Seconds for which the gamepad is asked to shake. The window does it and takes the wish away.</summary>
+    public float Rumble { get; set; }
+
     public void Press(Vector2 point)
     {
         Point = point;

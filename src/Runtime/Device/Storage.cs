@@ -6,6 +6,7 @@ namespace Tovik.Runtime.Device;
 public class Storage
 {
     private readonly Dictionary<string, string> values = [];
+    private readonly Dictionary<string, string> secrets = [];
 
     /// <summary>The folder for files that are too large to be kept as texts; null when nothing outlives the program.</summary>
     public virtual string? Folder => null;
@@ -23,6 +24,12 @@ public class Storage
 
     /// <summary>The text before the last one, for when the last one is damaged.</summary>
     public virtual string? Earlier(string key) => null;
+
+    /// <summary>A text that only the player may read. <see cref="Clear"/> leaves it.</summary>
+    public virtual string? Secret(string key) => secrets.GetValueOrDefault(key);
+
+    /// <summary>It is safe when the call returns.</summary>
+    public virtual void SetSecret(string key, string value) => secrets[key] = value;
 
     public int Number(string key, int otherwise = 0) =>
         int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;

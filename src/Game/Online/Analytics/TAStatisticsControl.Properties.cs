@@ -1,0 +1,87 @@
+namespace Tovik.Game;
+
+// What is told about the player. A value stays 0 or "" until its feature is there to ask.
+public sealed partial class TAStatisticsControl
+{
+    private static AppData Save => AppData.Instance;
+
+    private static PlayerDataMgr Role => PlayerDataMgr.Instance;
+
+    /// <summary>Attached to every event.</summary>
+    private static Property[] SuperProperties() =>
+    [
+        ("client_version", ""),
+        ("platform", "None"),
+        ("hot_water_version", Save.assetVersionId),
+        ("open_id", Role.roleId),
+        ("level", Role.curRoleLevel),
+        ("exp", 0),
+        ("power", Role.GetPlayerPower()),
+        ("hp", Role.GetPlayerHp()),
+        ("firstgift", ""),
+        ("monthpass", 0),
+        ("foundation", ""),
+        ("max_chapter_id", Role.curChapterId),
+        ("diamond", Held(Enums.CurrencyType.Diamond)),
+        ("gold", Held(Enums.CurrencyType.Gold)),
+        ("total_pay_amount", Save.payAddUp),
+        ("total_pay_num", Save.payNumber),
+        ("total_ad_num", Save.videoNumber),
+        ("stamina_now", 0),
+        ("max_equipment", ""),
+        ("lv_equipment", ""),
+        ("total_talent", ""),
+        ("senior_talent", ""),
+        ("gift_num", Save.buyNormalGiftTimes),
+        ("fight_num", Save.normalChapterFightTimes),
+        ("fail_num", Save.normalChapterDefeateTimes),
+        ("channel_id", CommonParam.m_ChannelType.ToString()),
+        ("pet_lv", 0),
+        ("pet_max", 0),
+        ("tree_lv", 0),
+        ("essence", 0),
+        ("total_essence", Save.totalPieceNumber),
+        ("hero_lv", 0),
+        ("hero_level_max", 0),
+        ("rune_level_max", 0),
+        ("relics_level_max", 0),
+        ("relics_max", 0),
+        ("Altar_level_max", 0),
+    ];
+
+    /// <summary>Written together when the player leaves.</summary>
+    private static Property[] UserProperties() =>
+    [
+        ("current_level", $"{Role.curRoleLevel}"),
+        ("hero_num", 0),
+        ("hero_maxlv", 0),
+        ("vip_level", ""),
+        ("pet_lv", ""),
+        ("pet_max", ""),
+        ("power_max", Save.roleMaxPower),
+        ("hp_max", Save.roleMaxHp),
+        ("max_equipment", 0),
+        ("lv_equipment", 0),
+        ("tree_lv", ""),
+        ("total_talent", 0),
+        ("total_senior_talent", 0),
+        ("total_ad_num", Save.videoNumber),
+        ("box_num", Save.totalGoldBoxOpenTimes),
+        ("s_box_num", Save.totalsBoxOpenTimes),
+        ("s_box_remaining", 0),
+        ("essence", 0),
+        ("total_essence", Save.totalPieceNumber),
+        ("diamond", Held(Enums.CurrencyType.Diamond)),
+        ("max_diamond", Save.totalDiamondNum),
+        ("gold", Held(Enums.CurrencyType.Gold)),
+        ("max_gold", Save.totalGoldNum),
+        ("hero_level_max", 0),
+        ("rune_level_max", 0),
+        ("relics_level_max", 0),
+        ("relics_max", 0),
+        ("Altar_level_max", 0),
+        ("dan_num", 0),
+    ];
+
+    private static int Held(Enums.CurrencyType type) => CurrencyMgr.Instance.GetCurrencyByType(type);
+}
