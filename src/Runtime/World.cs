@@ -42,6 +42,7 @@ public sealed class World : IDisposable
     public Motions Motions { get; } = new();
     public TouchGrid Touch { get; } = new();
     public Pointer Pointer { get; } = new();
+    public Keys Keys { get; } = new();
     public Canvases Canvases { get; } = new();
     public Wording Wording { get; } = new();
     internal Layouts Layouts { get; } = new();
@@ -77,6 +78,7 @@ public sealed class World : IDisposable
             Show(Builder.Scene(name));
         }
         Clock.Next(seconds);
+        Keys.Frame(Input, Pointer);
         Pointer.Frame(Input);
         Phases.Start();
         for (stepTime += Clock.Delta; stepTime >= Clock.Step; stepTime -= Clock.Step)

@@ -19,6 +19,7 @@ try
         return 0;
     }
     // What is only looked at leaves the player's data alone.
+    using var held = options.Open == null ? FolderLock.Take(Home.Folder) ?? throw new IOException("Tovik is already open.") : null;
     using var storage = options.Open == null ? new FileStorage(Home.Folder) : null;
     using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
     world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);

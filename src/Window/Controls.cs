@@ -2,39 +2,68 @@ using System.Numerics;
 using System.Text;
 using Raylib_cs;
 using Tovik.Runtime;
+using Tovik.Runtime.Device;
 
 namespace Tovik.Window;
 
-/// <summary>Mouse, keys and gamepad as the game's one finger, its stick and its typed letters.</summary>
+/// <summary>Mouse, keys and gamepad as the game's one finger, its stick, its commands and its typed letters.</summary>
 internal sealed class Controls(World world)
 {
     private const float DeadZone = 0.2f;
 
     private readonly StringBuilder typed = new();
 
+    /// <summary>The keys that came down in this frame, also those that are up again.</summary>
+    private readonly List<KeyboardKey> struck = [];
+    private bool tapped;
+
     public void Read()
     {
         var input = world.Input;
-        var scale = Raylib.GetWindowScaleDPI();
-        var at = world.Display.ToCanvas(Raylib.GetMousePosition() * (Raylib.GetRenderWidth() == Raylib.GetScreenWidth() ? Vector2.One : scale));
-        input.Move(at);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            input.Press(at);
-        // A button let go outside the window is let go as well.
-        if (input.Down && !Raylib.IsMouseButtonDown(MouseButton.Left))
-            input.Release();
+        struck.Clear();
+        for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
+            struck.Add((KeyboardKey)key);
+        Point(input);
         input.Wheel = Raylib.GetMouseWheelMove();
         input.Stick = Stick();
+        input.Command = Ordered();
         Type(input);
     }
 
-    private void Type(Runtime.Device.Input input)
+    private void Point(Input input)
+    {
+        var scale = Raylib.GetWindowScaleDPI();
+        var at = world.Display.ToCanvas(Raylib.GetMousePosition() * (Raylib.GetRenderWidth() == Raylib.GetScreenWidth() ? Vector2.One : scale));
+        input.Move(at);
+        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
+        // A press that the library hasn't seen a frame after the system was a quick one; its release comes with the next frame.
+        var presses = tapped || Raylib.IsMouseButtonPressed(MouseButton.Left);
+        tapped = Taps.Came() && !down && Raylib.IsCursorOnScreen();
+        if (presses && !input.Down)
+            input.Press(at);
+        // A button let go outside the window is let go as well.
+        else if (input.Down && !down)
+            input.Release();
+    }
+
+    private Command Ordered()
+    {
+        if (Struck(KeyboardKey.Escape) || Pushed(GamepadButton.RightFaceRight) || Pushed(GamepadButton.MiddleRight))
+            return Command.Back;
+        if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter) || Struck(KeyboardKey.Space) || Pushed(GamepadButton.RightFaceDown))
+            return Command.Confirm;
+        if (Struck(KeyboardKey.Tab))
+            return Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift) ? Command.Previous : Command.Next;
+        return Pushed(GamepadButton.RightTrigger1) ? Command.Next : Pushed(GamepadButton.LeftTrigger1) ? Command.Previous : Command.None;
+    }
+
+    private void Type(Input input)
     {
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             typed.Append(new Rune(letter).ToString());
-        if (Hit(KeyboardKey.Backspace))
+        if (Struck(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
             typed.Append('\b');
-        if (Hit(KeyboardKey.Enter) || Hit(KeyboardKey.KpEnter))
+        if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter))
             typed.Append('\n');
         if (typed.Length == 0)
             return;
@@ -42,11 +71,11 @@ internal sealed class Controls(World world)
         typed.Clear();
     }
 
-    private static Vector2 Stick()
+    private Vector2 Stick()
     {
         var stick = new Vector2(
-            Side(KeyboardKey.Right, KeyboardKey.D) - Side(KeyboardKey.Left, KeyboardKey.A),
-            Side(KeyboardKey.Up, KeyboardKey.W) - Side(KeyboardKey.Down, KeyboardKey.S));
+            Side(KeyboardKey.Right, KeyboardKey.D, GamepadButton.LeftFaceRight) - Side(KeyboardKey.Left, KeyboardKey.A, GamepadButton.LeftFaceLeft),
+            Side(KeyboardKey.Up, KeyboardKey.W, GamepadButton.LeftFaceUp) - Side(KeyboardKey.Down, KeyboardKey.S, GamepadButton.LeftFaceDown));
         if (stick == Vector2.Zero && Raylib.IsGamepadAvailable(0))
         {
             stick = new(Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftY));
@@ -56,7 +85,11 @@ internal sealed class Controls(World world)
         return stick.Length() > 1 ? Vector2.Normalize(stick) : stick;
     }
 
-    private static int Side(KeyboardKey arrow, KeyboardKey letter) => Raylib.IsKeyDown(arrow) || Raylib.IsKeyDown(letter) ? 1 : 0;
+    private int Side(KeyboardKey arrow, KeyboardKey letter, GamepadButton pad) => Held(arrow) || Held(letter) || Raylib.IsGamepadButtonDown(0, pad) ? 1 : 0;
 
-    private static bool Hit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
+    private bool Held(KeyboardKey key) => Raylib.IsKeyDown(key) || Struck(key);
+
+    private bool Struck(KeyboardKey key) => struck.Contains(key);
+
+    private static bool Pushed(GamepadButton button) => Raylib.IsGamepadButtonPressed(0, button);
 }

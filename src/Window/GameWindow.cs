@@ -28,7 +28,8 @@ public sealed class GameWindow : IDisposable
         this.world = world;
         Screen.Check();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
+        // Without the last flag the library waits inside its own call while the window is minimised, and nothing is paused or kept.
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (hidden)
             flags |= ConfigFlags.HiddenWindow;
         // Elsewhere a window has all the pixels anyway.
@@ -44,6 +45,7 @@ public sealed class GameWindow : IDisposable
             Suit();
         // Where the display doesn't hold back the frames, this does.
         Raylib.SetTargetFPS(Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) + 2);
+        Taps.Listen();
         controls = new Controls(world);
         painter = new Painter();
         world.Photos.ToPng = Photo.ToPng;

@@ -48,6 +48,19 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal((0, ""), (program.ExitCode, program.StandardError.ReadToEnd()));
     }
 
+    [Fact]
+    public void A_second_start_on_the_same_folder_says_so_and_ends()
+    {
+        using (Tovik.Runtime.Device.FolderLock.Take(home))
+        {
+            var (code, _, complaint) = Run("--silent");
+            Assert.Equal((1, "Tovik is already open."), (code, complaint.Trim()));
+            Assert.Equal(["lock"], Directory.GetFileSystemEntries(home).Select(Path.GetFileName));
+        }
+        using var again = Tovik.Runtime.Device.FolderLock.Take(home);
+        Assert.NotNull(again);
+    }
+
     public void Dispose() => Directory.Delete(home, true);
 
     private (int Code, string Said, string Complaint) Run(string words, Action<ProcessStartInfo>? change = null)

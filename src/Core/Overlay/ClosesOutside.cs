@@ -3,6 +3,10 @@ namespace Tovik.Core;
 /// <summary>A bubble or panel that goes away when the player presses anywhere else.</summary>
 public class ClosesOutside : Component
 {
+    protected override void OnEnable() => World.Current.Keys.Bubbles.Add(Node);
+
+    protected override void OnDisable() => World.Current.Keys.Bubbles.Remove(Node);
+
     protected override void OnFrame()
     {
         var pointer = World.Current.Pointer;

@@ -8,7 +8,12 @@ public sealed class DlgAction : Component
 
     private Tween m_Sequence;
 
-    public bool Closing { get; private set; }
+    /// <summary>On its way out, and deaf to every press.</summary>
+    public bool Closing
+    {
+        get => Area.Of(Node).Deaf;
+        private set => Area.Of(Node).Deaf = value;
+    }
 
     protected override void OnEnable() => Show();
 

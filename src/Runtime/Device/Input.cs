@@ -19,6 +19,9 @@ public sealed class Input
     /// <summary>Keys or a gamepad: a direction of length 0 to 1.</summary>
     public Vector2 Stick { get; set; }
 
+    /// <summary>What a key asked for in this frame.</summary>
+    public Command Command { get; set; }
+
     /// <summary>Turns of the wheel in this frame.</summary>
     public float Wheel { get; set; }
 
@@ -48,5 +51,6 @@ public sealed class Input
         Pressed = Released = false;
         Typed = "";
         Wheel = 0;
+        Command = Command.None;
     }
 }

@@ -95,6 +95,9 @@ public sealed class Area
 
     public Vector2 High => Low + extent;
 
+    /// <summary>Nothing here and below answers a press, and none gets through either.</summary>
+    public bool Deaf { get; set; }
+
     /// <summary>Puts the children in order, where there is one.</summary>
     internal Layout? Layout { get; set; }
 

@@ -30,6 +30,9 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Seconds of real time after a click in which it takes no other, so that a nervous finger buys once.</summary>
     public float rest;
 
+    /// <summary>Escape presses it. Where no button says so, it presses one whose method is named with Close, Back or Cancel.</summary>
+    public bool back;
+
     private Action? handler;
     private bool held;
     private double awake;

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Time;
 
@@ -70,12 +71,14 @@ public sealed class InputField : Component, IClick
         if (!writing)
             return;
         var pointer = World.Current.Pointer;
-        if (pointer.Pressed && !Area.Of(Node).Contains(pointer.Point))
+        World.Current.Keys.TakeAll();
+        if (World.Current.Input.Command == Command.Back || pointer.Pressed && !Area.Of(Node).Contains(pointer.Point))
         {
             Writing = false;
             return;
         }
-        foreach (var letter in World.Current.Input.Typed.EnumerateRunes())
+        // The key that opened the line isn't written into it.
+        foreach (var letter in (pointer.Pressed ? "" : World.Current.Input.Typed).EnumerateRunes())
         {
             if (letter.Value is '\n' or '\r')
             {

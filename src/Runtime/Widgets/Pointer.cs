@@ -20,6 +20,7 @@ public sealed class Pointer
     private Vector2 from;
     private bool inside;
     private bool moved;
+    private Vector2? tap;
 
     /// <summary>The finger on the canvas.</summary>
     public Vector2 Point { get; private set; }
@@ -39,9 +40,10 @@ public sealed class Pointer
     public event Action<Button>? Clicked;
 
     /// <summary>The topmost widget at a point that takes presses, of one canvas or of all.</summary>
-    public Widget? Top(Vector2 point, Canvas? within = null)
+    public Widget? Top(Vector2 point, Canvas? within = null) => Top(World.Current.Canvases.Walk(), point, within);
+
+    internal static Widget? Top(ReadOnlySpan<Seen> seen, Vector2 point, Canvas? within = null)
     {
-        var seen = World.Current.Canvases.Walk();
         for (var i = seen.Length - 1; i >= 0; i--)
             if (Hits(seen[i], point, within))
                 return seen[i].Widget;
@@ -60,8 +62,19 @@ public sealed class Pointer
 
     internal void Tell(Button button) => Clicked.Raise(button);
 
+    /// <summary>Comes down at a point and goes up again, for a key.</summary>
+    internal void Tap(Vector2 point) => tap = point;
+
     internal void Frame(Input input)
     {
+        if (tap is { } at)
+        {
+            (tap, Point, Move, Pressed) = (null, at, Vector2.Zero, true);
+            End(false);
+            Begin();
+            End(true);
+            return;
+        }
         Move = input.Pressed ? Vector2.Zero : input.Point - Point;
         Point = input.Point;
         Pressed = input.Pressed;
@@ -71,7 +84,7 @@ public sealed class Pointer
         if (first != null && Move != Vector2.Zero)
             Follow();
         if (input.Released)
-            End();
+            End(true);
         if (input.Wheel != 0 && Top(Point) is { } under)
             Wheel(under.Node, input.Wheel);
     }
@@ -117,9 +130,9 @@ public sealed class Pointer
         Each<IDrag>(dragged, static (drag, pointer) => drag.OnDragBegin(pointer));
     }
 
-    private void End()
+    private void End(bool clicks)
     {
-        var target = clicked;
+        var target = clicks ? clicked : null;
         Let();
         if (dragged != null)
             Each<IDrag>(dragged, static (drag, pointer) => drag.OnDragEnd(pointer));
@@ -154,8 +167,11 @@ public sealed class Pointer
         point.X >= seen.Clip.X && point.Y >= seen.Clip.Y && point.X < seen.Clip.Z && point.Y < seen.Clip.W &&
         seen.Widget.Node.Area!.Contains(point);
 
-    private static Node? Nearest<T>(Node? node)
+    internal static Node? Nearest<T>(Node? node)
     {
+        for (var around = node; around != null; around = around.Parent)
+            if (around.Area is { Deaf: true })
+                return null;
         for (; node != null; node = node.Parent)
             foreach (var component in node.Components)
                 if (component is T && component.Running)
@@ -163,7 +179,7 @@ public sealed class Pointer
         return null;
     }
 
-    private static bool IsAround(Node outer, Node? node)
+    internal static bool IsAround(Node outer, Node? node)
     {
         for (; node != null; node = node.Parent)
             if (node == outer)

@@ -8,6 +8,7 @@ namespace Tovik.Runtime.Widgets;
 public sealed class ScrollView : Widget, IDrag
 {
     private const float WheelStep = 160;
+    private const float Margin = 40;
 
     /// <summary>What is moved; its first child when nothing else is said.</summary>
     public Node? content;
@@ -131,6 +132,26 @@ public sealed class ScrollView : Widget, IDrag
         else
             goal = Math.Clamp((float.IsNaN(goal) ? at : goal) - turns * WheelStep, 0, Range);
         return true;
+    }
+
+    /// <summary>Moves a little for a key; false when there is no more to see that way.</summary>
+    internal bool Nudge(Vector2 way)
+    {
+        var (on, bound) = (across ? way.X : -way.Y, float.IsNaN(goal) ? at : goal);
+        return (on > 0 ? Range - bound : on < 0 ? bound : 0) > WheelStep / 4 && Turn(-on);
+    }
+
+    /// <summary>Glides as far as it takes to show something inside it whole.</summary>
+    internal void Reveal(Node inner)
+    {
+        var (low, high) = Targets.Corners(inner);
+        var area = Area.Of(Node);
+        (low, high) = (area.ToLocal(low), area.ToLocal(high));
+        var (from, to) = across ? (at + low.X - area.Low.X, at + high.X - area.Low.X) : (at + area.High.Y - high.Y, at + area.High.Y - low.Y);
+        if (pages)
+            GoTo((int)((from + to) / 2 / Length));
+        else
+            goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin - Length), from - Margin), 0, Range);
     }
 
     protected internal override void OnFrame()

@@ -49,6 +49,13 @@ public sealed class Slider : Component, IPress, IDrag
 
     public void OnDrag(Pointer pointer) => Follow(pointer);
 
+    /// <summary>One step for a key.</summary>
+    internal void Nudge(float way)
+    {
+        if (usable)
+            Value += way * (steps ? 1 : (high - low) / 10);
+    }
+
     private void Follow(Pointer pointer)
     {
         if (!usable)

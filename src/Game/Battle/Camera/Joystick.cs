@@ -46,7 +46,10 @@ public sealed class Joystick : Component
     {
         var input = World.Current.Input;
         var keys = input.Stick;
-        if (!GameManager.Instance.IsPlaying || Player.Instance.IsDie || isStoryIgnoreJoystick || !input.Down && keys == Vector2.Zero)
+        var steers = GameManager.Instance.IsPlaying && !Player.Instance.IsDie && !isStoryIgnoreJoystick;
+        if (steers && !UIMgr.Instance.IsHaveDlgOrTip())
+            World.Current.Keys.TakeStick();
+        if (!steers || !input.Down && keys == Vector2.Zero)
             Let();
         else if (keys != Vector2.Zero)
         {

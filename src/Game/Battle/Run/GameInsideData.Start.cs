@@ -111,6 +111,7 @@ public sealed partial class GameInsideData
     /// <summary>Nothing of an earlier run counts.</summary>
     private void Forget()
     {
+        StopRoutines();
         propList.Clear();
         InsideSkillList = [];
         damageDic.Clear();

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Which of the targets a player means.</summary>
+internal static class Bearings
+{
+    /// <summary>How much more a way to the side counts than one straight ahead.</summary>
+    private const float Aside = 3;
+
+    private static readonly string[] WaysBack = ["Close", "Back", "Cancel"];
+
+    /// <summary>What a screen is most likely for: its largest button, and of equals the first.</summary>
+    public static Target? Main(List<Target> all)
+    {
+        Target? best = null;
+        foreach (var target in all)
+        {
+            // A veil lies behind a dialog's buttons; what is tapped anywhere to go on holds them.
+            if (!target.InSight || target.Whole && !HoldsAll(target, all))
+                continue;
+            if (best is not { } other || Weight(target) > Weight(other))
+                best = target;
+        }
+        return best;
+    }
+
+    /// <summary>The next one that way. Within a list its own come first.</summary>
+    public static Target? Beside(List<Target> all, Target from, Vector2 way)
+    {
+        var side = new Vector2(Math.Abs(way.Y), Math.Abs(way.X));
+        var (best, least) = ((Target?)null, float.MaxValue);
+        foreach (var target in all)
+        {
+            if (target.Whole || target.Node == from.Node || !target.InSight && !SharesList(target, from))
+                continue;
+            var offset = from.Whole ? target.Middle + way * 2000 : target.Middle - from.Middle;
+            var gap = Vector2.Max(Vector2.Zero, Vector2.Max(target.Low - from.High, from.Low - target.High));
+            var (ahead, aside) = (Vector2.Dot(offset, way), Vector2.Dot(gap, side));
+            // What stands in another row isn't beside it for being a little further out.
+            if (ahead < 1 || aside > 0 && Vector2.Dot(gap, Vector2.Abs(way)) == 0)
+                continue;
+            var cost = ahead + aside * Aside + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
+            if (from.List is { } list && list.across == (way.X != 0) && !SharesList(target, from))
+                cost += 100_000;
+            if (cost < least)
+                (best, least) = (target, cost);
+        }
+        return best;
+    }
+
+    /// <summary>The next one in the order of the tree, and after the last the first.</summary>
+    public static Target? After(List<Target> all, Target? from, int step)
+    {
+        var at = from is { } one ? all.IndexOf(one) : step > 0 ? -1 : 0;
+        for (var i = 1; i <= all.Count; i++)
+            if (all[(at + i * step + all.Count) % all.Count] is { Whole: false } target)
+                return target;
+        return null;
+    }
+
+    public static Target? Nearest(List<Target> all, Vector2 point)
+    {
+        Target? best = null;
+        foreach (var target in all)
+            if (target is { InSight: true, Whole: false } && (best is not { } other || Vector2.Distance(target.Middle, point) < Vector2.Distance(other.Middle, point)))
+                best = target;
+        return best;
+    }
+
+    /// <summary>The topmost button that says it leads back, else one whose method does, else a screen that is tapped away.</summary>
+    public static Target? WayBack(List<Target> all)
+    {
+        var (best, most) = ((Target?)null, 1);
+        foreach (var target in all)
+        {
+            var button = target.Node.Get<Button>();
+            var rank = button is { back: true } ? 3 : button != null && WaysBack.Any(button.click.Contains) ? 2 : target.Whole ? 1 : 0;
+            if (target.InSight && rank >= most)
+                (best, most) = (target, rank);
+        }
+        return best;
+    }
+
+    private static float Weight(Target target) => target.IsList ? 0 : target.Size;
+
+    private static bool SharesList(Target target, Target from)
+    {
+        for (var list = from.List; list != null; list = Targets.ListAround(list.Node.Parent))
+            if (Pointer.IsAround(list.Node, target.Node))
+                return true;
+        return false;
+    }
+
+    private static bool HoldsAll(Target outer, List<Target> all)
+    {
+        foreach (var target in all)
+            if (!Pointer.IsAround(outer.Node, target.Node))
+                return false;
+        return true;
+    }
+}

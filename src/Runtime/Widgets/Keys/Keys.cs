@@ -1,0 +1,139 @@
+using System.Numerics;
+using Tovik.Runtime.Device;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>
+/// Keys and gamepad on every screen: the stick moves a highlight among what a finger could press, Confirm taps there, and
+/// Back taps the way out. The highlight is seen from the first key until the finger comes down again.
+/// </summary>
+public sealed class Keys
+{
+    private readonly Targets targets = new();
+    private readonly Stepper stepper = new();
+    private readonly Ring ring = new();
+
+    /// <summary>Where the player has been, the latest last: a dialog that closes gives the highlight back.</summary>
+    private readonly List<Node> trail = [];
+    private readonly List<Node> before = [];
+    private Vector2 place;
+    private bool inUse;
+    private bool stickTaken;
+    private bool allTaken;
+
+    /// <summary>The stick was pushed for somebody else, and counts again once it has been let go.</summary>
+    private bool stale;
+
+    /// <summary>What Confirm would press.</summary>
+    public Node? Highlighted { get; private set; }
+
+    /// <summary>Up, down, left or right in the frame in which the stick is pushed that way.</summary>
+    public Vector2 Step { get; private set; }
+
+    /// <summary>Open bubbles: Back switches off the last of them before anything else.</summary>
+    public List<Node> Bubbles { get; } = [];
+
+    /// <summary>Said in every frame by whoever is steered with the stick. Buttons are still reached one after the other.</summary>
+    public void TakeStick() => stickTaken = true;
+
+    /// <summary>Said in every frame by whoever is typed into.</summary>
+    public void TakeAll() => allTaken = true;
+
+    internal void Frame(Input input, Pointer pointer)
+    {
+        var (steering, typing) = (stickTaken, allTaken);
+        stickTaken = allTaken = false;
+        var way = stepper.Next(input.Stick);
+        Step = stepper.Repeats ? Vector2.Zero : way;
+        stale = input.Stick != Vector2.Zero && (stale || steering || typing);
+        var command = typing ? Command.None : input.Command;
+        var shown = Highlighted != null;
+        inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
+        if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
+        {
+            Show(null);
+            return;
+        }
+        targets.Gather();
+        var target = steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current();
+        if (command is Command.Next or Command.Previous)
+            target = Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
+        else if (command == Command.Back)
+            Back(pointer);
+        // Nothing is bought unseen: the first key only shows where it is.
+        else if (command == Command.Confirm && target is { InSight: true } chosen && (shown || chosen.Whole))
+            pointer.Tap(Keep(chosen).Point);
+        else if (way != Vector2.Zero && !stale && shown && target is { } from)
+            target = Move(from, way);
+        Show(target);
+    }
+
+    private bool IsKept(Node? node) => node != null && trail.Count > 0 && trail[^1] == node;
+
+    private Target? Current()
+    {
+        if (targets.All.Count == 0)
+            return null;
+        var lost = trail.Count > 0 && !trail[^1].Active && before.Contains(trail[^1]);
+        trail.RemoveAll(static node => !node.Exists() || !node.Active);
+        var stayed = false;
+        foreach (var target in targets.All)
+            stayed |= before.Contains(target.Node);
+        before.Clear();
+        foreach (var target in targets.All)
+            before.Add(target.Node);
+        // A button that went away with its reward leaves the highlight to its neighbour.
+        if (lost && stayed && Bearings.Nearest(targets.All, place) is { } neighbour)
+            return Keep(neighbour);
+        for (var i = trail.Count - 1; i >= 0; i--)
+            if (targets.Of(trail[i]) is { } known)
+                return known;
+        return Bearings.Main(targets.All) ?? Bearings.Nearest(targets.All, Vector2.Zero);
+    }
+
+    private Target Move(Target from, Vector2 way)
+    {
+        if (way.X != 0 && from.Node.Get<Slider>() is { } slider)
+        {
+            slider.Nudge(way.X);
+            return from;
+        }
+        var next = Bearings.Beside(targets.All, from, way);
+        // A list is read to its end before the highlight leaves it.
+        if (from.List is { } list && !Pointer.IsAround(list.Node, next?.Node) && list.Nudge(way))
+            return from;
+        return Go(next) ?? from;
+    }
+
+    private Target? Go(Target? next)
+    {
+        if (next is not { } target)
+            return null;
+        for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
+            list.Reveal(target.Node);
+        return Keep(target);
+    }
+
+    private Target Keep(Target target)
+    {
+        trail.Remove(target.Node);
+        trail.Add(target.Node);
+        return target;
+    }
+
+    private void Back(Pointer pointer)
+    {
+        if (Bubbles.Count > 0)
+            Bubbles[^1].On = false;
+        else if (Bearings.WayBack(targets.All) is { } way)
+            pointer.Tap(way.Point);
+    }
+
+    private void Show(Target? target)
+    {
+        Highlighted = target?.Node;
+        place = target?.Middle ?? place;
+        ring.Show(target is { InSight: true } ? target : null);
+    }
+}

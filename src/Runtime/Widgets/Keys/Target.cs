@@ -1,0 +1,20 @@
+using System.Numerics;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Something that keys can reach.</summary>
+/// <param name="Point">Where a finger would hit it; for one that is scrolled out of sight, its middle.</param>
+/// <param name="List">The nearest list around it that moves, or itself if it is one.</param>
+internal readonly record struct Target(Node Node, Vector2 Low, Vector2 High, Vector2 Point, bool InSight, ScrollView? List)
+{
+    public Vector2 Middle => (Low + High) / 2;
+
+    /// <summary>Its size when it has stopped growing.</summary>
+    public float Size => Node.Area!.Extent.X * Node.Area.Extent.Y;
+
+    /// <summary>A veil, or a whole screen that goes on wherever it is tapped.</summary>
+    public bool Whole => Node.Area!.Extent is { X: >= Device.Display.Width, Y: >= Device.Display.LeastHeight };
+
+    public bool IsList => List?.Node == Node;
+}

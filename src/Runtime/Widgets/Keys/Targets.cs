@@ -1,0 +1,89 @@
+using System.Numerics;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
+
+/// <summary>Finds what a finger could press at this moment. Keys reach just that, so no screen has to list its buttons.</summary>
+internal sealed class Targets
+{
+    /// <summary>Where a widget is tried, in shares of its size: something else may lie on its middle.</summary>
+    private static readonly Vector2[] Spots = [new(0.5f, 0.5f), new(0.5f, 0.1f), new(0.5f, 0.9f), new(0.1f, 0.5f), new(0.9f, 0.5f), new(0.02f, 0.02f)];
+
+    /// <summary>The lowest first.</summary>
+    public List<Target> All { get; } = [];
+
+    public Target? Of(Node? node)
+    {
+        foreach (var target in All)
+            if (target.Node == node)
+                return target;
+        return null;
+    }
+
+    public void Gather()
+    {
+        All.Clear();
+        var seen = World.Current.Canvases.Walk();
+        foreach (ref readonly var one in seen)
+            if (one.Reached && one.Widget.touch && Taker(one.Widget.Node) is { Area: not null } node && Of(node) == null)
+                Try(node, one, seen);
+        // A list with nothing to press in it still has to be read.
+        foreach (ref readonly var one in seen)
+            if (one.Widget is ScrollView { scrolls: true, Range: > 0 } list && !Holds(list) && IsOpen(list, seen))
+                Add(list.Node, list.Node.Area!.Middle, true);
+    }
+
+    /// <summary>Lower left and upper right corner on the canvas.</summary>
+    public static (Vector2 Low, Vector2 High) Corners(Node node)
+    {
+        var (a, b) = (node.ToWorld(new(node.Area!.Low, 0)), node.ToWorld(new(node.Area.High, 0)));
+        return (Vector2.Min(new(a.X, a.Y), new(b.X, b.Y)), Vector2.Max(new(a.X, a.Y), new(b.X, b.Y)));
+    }
+
+    private void Try(Node node, in Seen one, ReadOnlySpan<Seen> seen)
+    {
+        if (node.Get<Button>() is { usable: false })
+            return;
+        var (low, high) = Corners(one.Widget.Node);
+        var half = World.Current.Display.Canvas / 2;
+        foreach (var spot in Spots)
+        {
+            var point = low + (high - low) * spot;
+            if (Vector2.Clamp(point, -half, half) != point || Taker(Pointer.Top(seen, point)?.Node) != node)
+                continue;
+            Add(node, point, true);
+            return;
+        }
+        if (ListAround(node) is { } list && !list.Node.Area!.Contains((low + high) / 2) && IsOpen(list, seen))
+            Add(node, (low + high) / 2, false);
+    }
+
+    private void Add(Node node, Vector2 point, bool inSight)
+    {
+        var (low, high) = Corners(node);
+        All.Add(new(node, low, high, point, inSight, ListAround(node)));
+    }
+
+    private bool Holds(ScrollView list)
+    {
+        foreach (var target in All)
+            if (Pointer.IsAround(list.Node, target.Node))
+                return true;
+        return false;
+    }
+
+    /// <summary>Nothing lies over the list, or over the list that it is scrolled out of.</summary>
+    private static bool IsOpen(ScrollView list, ReadOnlySpan<Seen> seen) =>
+        Pointer.IsAround(list.Node, Pointer.Top(seen, list.Node.Area!.Middle)?.Node) ||
+        ListAround(list.Node.Parent) is { } outer && IsOpen(outer, seen);
+
+    public static ScrollView? ListAround(Node? node)
+    {
+        for (var list = node?.Up<ScrollView>(); list != null; list = list.Node.Parent?.Up<ScrollView>())
+            if (list is { scrolls: true, Range: > 0 })
+                return list;
+        return null;
+    }
+
+    private static Node? Taker(Node? node) => Pointer.Nearest<Slider>(node) ?? Pointer.Nearest<IClick>(node);
+}

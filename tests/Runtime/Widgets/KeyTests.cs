@@ -1,0 +1,113 @@
+using System.Numerics;
+using Tovik.Runtime.Device;
+
+namespace Tovik.Tests.Runtime.Widgets;
+
+public sealed class KeyTests : IDisposable
+{
+    private readonly WidgetWorld ui = new();
+    private readonly List<string> clicks = [];
+
+    private string? Highlighted => ui.World.Keys.Highlighted?.Name;
+
+    public void Dispose() => ui.Dispose();
+
+    [Fact]
+    public void The_first_key_shows_the_highlight_and_the_next_ones_move_and_press_it()
+    {
+        Put("top", 0, 300);
+        Put("left", -300, 0);
+        Put("right", 300, 0);
+        Order(Command.Confirm);
+        Assert.Equal("top", Highlighted);
+        Push(1, 0);
+        Assert.Equal("right", Highlighted);
+        Push(-1, 0);
+        Order(Command.Confirm);
+        Assert.Equal(["left"], clicks);
+        ui.Tap(0, -800);
+        Assert.Null(Highlighted);
+    }
+
+    [Fact]
+    public void A_dialog_keeps_the_keys_and_gives_the_highlight_back()
+    {
+        Put("first", 0, 300);
+        Put("second", 0, 0).back = true;
+        Push(0, -1);
+        Push(0, -1);
+        var dialog = ui.Put<Image>("veil", 0, 0, 1080, 1920).Node;
+        Put("buy", 0, -300, dialog);
+        var close = Put("close", 300, 600, dialog);
+        close.back = true;
+        close.Clicked += () => dialog.On = false;
+        ui.Tick();
+        Assert.Equal("buy", Highlighted);
+        Order(Command.Back);
+        Assert.Equal(["close"], clicks);
+        Assert.Equal("second", Highlighted);
+    }
+
+    [Fact]
+    public void A_list_follows_the_highlight_to_its_end_and_then_lets_it_go()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        for (var i = 0; i < 8; i++)
+            Put($"row{i}", 0, 525 - 150 * i, list.content);
+        Put("below", 0, -300);
+        for (var i = 0; i < 8; i++)
+            Push(0, -1);
+        Order(Command.Confirm);
+        Assert.Equal(["row7"], clicks);
+        Push(0, -1);
+        Assert.Equal("below", Highlighted);
+    }
+
+    [Fact]
+    public void A_stick_that_was_steering_moves_nothing_until_it_is_let_go()
+    {
+        Put("first", 0, 300);
+        Put("second", 0, 0);
+        ui.World.Input.Stick = new(0, -1);
+        ui.World.Keys.TakeStick();
+        ui.Tick();
+        Assert.Null(Highlighted);
+        ui.Tick(60);
+        Assert.Equal("first", Highlighted);
+    }
+
+    [Fact]
+    public void What_is_deaf_takes_neither_keys_nor_the_finger_and_hides_what_lies_behind()
+    {
+        Put("behind", 0, 0);
+        var dialog = ui.Put<Image>("veil", 0, 0, 1080, 1920).Node;
+        Put("front", 0, 0, dialog).back = true;
+        dialog.Area!.Deaf = true;
+        Order(Command.Back);
+        ui.Tap(0, 0);
+        Assert.Empty(clicks);
+    }
+
+    private Button Put(string name, float x, float y, Node? parent = null)
+    {
+        var button = ui.PutButton(name, x, y, parent);
+        button.Clicked += () => clicks.Add(name);
+        return button;
+    }
+
+    private void Push(float x, float y)
+    {
+        ui.World.Input.Stick = new(x, y);
+        ui.Tick();
+        ui.World.Input.Stick = Vector2.Zero;
+        ui.Tick(40);
+    }
+
+    private void Order(Command command)
+    {
+        ui.World.Input.Command = command;
+        ui.Tick(4);
+    }
+}
