@@ -19,12 +19,16 @@ internal sealed class AveragePlayer(World world)
     private Vector2 way;
     private float thinks;
 
+    private static TovikOptionsDlg Cards => UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.TovikOptions).Get<TovikOptionsDlg>()!;
+
     public void Act()
     {
         if (!GameManager.Instance.IsPlaying)
         {
-            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
+            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions) && Cards.whole.touch)
                 Pick();
+            else
+                Interruptions.Next()?.Click();
             return;
         }
         if (GameTime.Now < thinks)
@@ -93,8 +97,7 @@ internal sealed class AveragePlayer(World world)
         return nearest;
     }
 
-    private static void Pick() => UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.TovikOptions).Get<TovikOptionsDlg>()!.itemList
-        .Where(card => card.Node.On).MaxBy(Worth)!.Btn_OnClick();
+    private static void Pick() => Cards.itemList.Where(card => card.Node.On).MaxBy(Worth)!.Btn_OnClick();
 
     private static float Worth(TovikOptionsItem card)
     {

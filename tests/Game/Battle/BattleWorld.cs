@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Benchmarks;
 using Tovik.Runtime.Device;
 
 namespace Tovik.Tests.Game.Battle;
@@ -68,7 +69,7 @@ internal sealed class BattleWorld : IDisposable
     /// <summary>Taps a widget that can be seen, in the middle.</summary>
     public void Tap(string name)
     {
-        var node = World.Scene.Find(name);
+        var node = World.Scene.Components().Select(c => c.Node).FirstOrDefault(n => n.Name == name && n.Active) ?? World.Scene.Find(name);
         Assert.True(node is { Active: true }, $"{name} can't be seen");
         Tap(node!);
     }
@@ -110,10 +111,22 @@ internal sealed class BattleWorld : IDisposable
     private void Play()
     {
         Hero.StartInvincible(1);
-        if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
-            PickCard();
-        else
+        if (!GetPast())
             Roam();
+    }
+
+    /// <summary>Taps through whatever holds the run: cards, a chest's wheel, an offer. False when nothing does.</summary>
+    public bool GetPast()
+    {
+        if (!Interruptions.Any)
+            return false;
+        Stand();
+        Until(() => !Interruptions.Any, 60, () =>
+        {
+            if (Interruptions.Next() is { } button)
+                Tap(button.Node);
+        });
+        return true;
     }
 
     /// <summary>Waits until cards are dealt and takes the first.</summary>

@@ -13,9 +13,7 @@ public sealed class ReplayTests
         using (battle)
             battle.Until(() => BattleWorld.Waves.timer > Minute, 200, () =>
             {
-                if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
-                    battle.PickCard();
-                else
+                if (!battle.GetPast())
                     battle.Roam();
             });
         Assert.True(first.Kills > 20);

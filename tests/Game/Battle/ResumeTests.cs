@@ -100,11 +100,11 @@ public sealed class ResumeTests
         using (var battle = new BattleWorld(3, storage))
         {
             battle.PlayTo(11);
-            BattleWorld.Hero.StartInvincible(0);
-            battle.Play(1.2f);
-            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
-                battle.PickCard();
-            BattleWorld.Hero.CutHp(100000, null, false);
+            battle.Until(() => BattleWorld.Hero.IsDie, 10, () =>
+            {
+                battle.GetPast();
+                BattleWorld.Hero.CutHp(100000, null, false);
+            });
         }
         using (new BattleWorld(0, storage))
             Assert.False(Asks);

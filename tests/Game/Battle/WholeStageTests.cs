@@ -21,11 +21,7 @@ public sealed class WholeStageTests
     public void A_newcomer_may_look_around_first()
     {
         using var battle = new BattleWorld();
-        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= 20, 60, () =>
-        {
-            if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions))
-                battle.PickCard();
-        });
+        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= 20, 60, () => battle.GetPast());
         Assert.False(BattleWorld.Hero.IsDie);
     }
 

@@ -8,9 +8,6 @@ internal static class DropRules
     private static readonly int[] Needed = [301, 302, 303, 304, 305, 306, 307, 308, 309, 404, 405, 408, 2001, 2002];
     private static readonly int[] Chests = [40101, 40201, 40301, 40401, 40501, 40502];
 
-    /// <summary>Chests of a run whose wheel is still to come.</summary>
-    private static readonly int[] Unbuilt = [209, 210, 211];
-
     public static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -22,7 +19,6 @@ internal static class DropRules
             {
                 if (item.itemId != 0)
                     at.Item(item.itemId);
-                at.Need(!Unbuilt.Contains(item.itemId), $"item {item.itemId} cannot be opened yet");
                 at.Need(item.weight >= 0, $"item {item.itemId} has a weight below 0");
             }
             at.Need(row.content.itemList.Any(item => item.weight > 0), "has no weight above 0");

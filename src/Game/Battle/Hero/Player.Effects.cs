@@ -52,6 +52,15 @@ public sealed partial class Player
 
     public void Meteorite() => ShowEffect(meteorite);
 
+    /// <summary>Something has risen by a card, a chest or a deal.</summary>
+    public void CelebrateOption(bool isLastForm)
+    {
+        if (isLastForm)
+            CreateLastFormEffect();
+        else
+            CreateTovikEffect();
+    }
+
     public void CreateTovikEffect() => ShowEffect(optionEffect);
 
     /// <summary>A weapon has reached its last form: the greatest moment of a run.</summary>

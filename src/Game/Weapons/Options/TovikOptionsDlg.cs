@@ -30,8 +30,8 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     public Node storyMaskGo = null!;
 
     /// <summary>What the hero owns.</summary>
-    public List<Image> weaponList = [];
-    public List<Image> attributeList = [];
+    public List<UIHorseLampShowItem> weaponList = [];
+    public List<UIHorseLampShowItem> attributeList = [];
 
     private readonly List<Tween> sqList = [];
     private int timesNum = 1;
@@ -103,10 +103,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            if (OptionKind.IsWeapon(type) && WeaponSkillInfo.IsLastFormAt(TovikOptionsMgr.Instance.GetSkillNumByType(type)))
-                Player.Instance.CreateLastFormEffect();
-            else
-                Player.Instance.CreateTovikEffect();
+            Player.Instance.CelebrateOption(TovikOptionsMgr.Instance.IsInLastForm(type));
         }
         Vanish();
     }
@@ -146,18 +143,13 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         Fill(attributeList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute());
         for (var i = 0; i < weaponList.Count && i < weapons.Count; i++)
             if (itemList.Exists(item => item.Node.On && item.IsComboAttribute(weapons[i].type)))
-                sqList.Add(Pulse(weaponList[i].Node));
+                sqList.Add(Pulse(weaponList[i].iconImage.Node));
     }
 
-    private static void Fill(List<Image> slots, List<TovikOptionStr> owned)
+    private static void Fill(List<UIHorseLampShowItem> slots, List<TovikOptionStr> owned)
     {
         for (var i = 0; i < slots.Count; i++)
-        {
-            slots[i].Node.On = i < owned.Count;
-            slots[i].Node.Scale = new(1);
-            if (i < owned.Count)
-                slots[i].picture = OptionPicture.Of(owned[i].type, owned[i].level);
-        }
+            slots[i].InitData(i < owned.Count, i < owned.Count ? OptionPicture.Of(owned[i].type, owned[i].level) : null);
     }
 
     private void ShowRerolls()
