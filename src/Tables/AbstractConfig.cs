@@ -8,6 +8,12 @@ public abstract class AbstractConfig
     /// <summary>The name of its sheet; several sheets may have the same kind of rows.</summary>
     public string Name { get; internal set; }
 
+    /// <summary>The file that it was read from, if any.</summary>
+    public string? Path { get; internal set; }
+
+    /// <summary>The line of the sheet on which a row stands, given itself or its key; 0 when there is none.</summary>
+    public virtual int LineOf(object row) => 0;
+
     /// <summary>Replaces all rows by those of the sheet. A faulty sheet changes nothing.</summary>
     public abstract void reset(Sheet sheet);
 

@@ -5,6 +5,9 @@ namespace Tovik.Tables;
 /// <summary>All tables of the game. A field is filled from the sheet of its name; one without a sheet stays empty.</summary>
 public class ConfigTables
 {
+    /// <summary>The sheets that lie beside the folder of tables, and what they fill.</summary>
+    private static readonly Dictionary<string, string> Outside = new() { ["texts.csv"] = nameof(LanguageConfig), ["growth.csv"] = nameof(GrowthConfig) };
+
     public EnemyConfig _enemyConfig = new();
     public WeaponSkillConfig _weaponSkillConfig = new();
     public AttributeSkillConfig _attributeSkillConfig = new();
@@ -21,6 +24,8 @@ public class ConfigTables
     public StageRewardConfig _stageRewardConfig = new();
     public StageConfig _stageConfig = new();
     public WaveEnemyConfig _waveEnemyConfig = new();
+    public WaveCurveConfig _waveCurveConfig = new();
+    public GrowthConfig _growthConfig = new();
     public PlayerConfig _playerConfig = new();
     public SevenRewardConfig _sevenRewardConfig = new();
     public SevenTaskConfig _sevenTaskConfig = new();
@@ -107,10 +112,10 @@ public class ConfigTables
 
     public CommonInfo GetCommonParam() => _commonConfig.GetInfo();
 
-    /// <summary>Reads the tables/*.csv and the texts.csv of a content folder.</summary>
+    /// <summary>Reads the tables/*.csv and the other sheets of a content folder.</summary>
     public void Load(string folder)
     {
-        var sheets = Directory.GetFiles(Path.Combine(folder, "tables"), "*.csv").Append(Path.Combine(folder, "texts.csv"));
+        var sheets = Directory.GetFiles(Path.Combine(folder, "tables"), "*.csv").Concat(Outside.Keys.Select(file => Path.Combine(folder, file)));
         var tables = Tables();
         var faults = new List<string>();
         Parallel.ForEach(sheets.Where(File.Exists), path =>
@@ -120,7 +125,7 @@ public class ConfigTables
                 var sheet = Sheet.Read(path);
                 if (!tables.TryGetValue(NameOf(path), out var table))
                     throw new SheetException($"{path}: there is no such table");
-                table.Name = Path.GetFileNameWithoutExtension(path);
+                (table.Name, table.Path) = (Path.GetFileNameWithoutExtension(path), path);
                 table.reset(sheet);
                 table.initDict();
                 lock (Warnings)
@@ -134,6 +139,7 @@ public class ConfigTables
         });
         if (faults.Count > 0)
             throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
+        _waveEnemyConfig.Follow(_waveCurveConfig);
     }
 
     /// <summary>Takes over the tables of another holder, which are read only.</summary>
@@ -144,7 +150,7 @@ public class ConfigTables
     }
 
     private static string NameOf(string path) =>
-        Path.GetFileName(path) == "texts.csv" ? nameof(LanguageConfig) : Path.GetFileNameWithoutExtension(path);
+        Outside.GetValueOrDefault(Path.GetFileName(path)) ?? Path.GetFileNameWithoutExtension(path);
 
     /// <summary>The tables by the names of their sheets: the field's name without its underscore, whatever the capitals.</summary>
     private Dictionary<string, AbstractConfig> Tables() => typeof(ConfigTables)

@@ -26,6 +26,8 @@ public abstract class KeyedConfig<TRow> : RowConfig<TRow> where TRow : class, IK
 
     public virtual TRow? GetInfo(int key) => Dic.TryGetValue(key, out var row) ? row : null;
 
+    public override int LineOf(object row) => base.LineOf(row is int key && Dic.TryGetValue(key, out var found) ? found : row);
+
     public override void reset(Sheet sheet)
     {
         base.reset(sheet);

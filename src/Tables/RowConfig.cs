@@ -6,9 +6,14 @@ public abstract class RowConfig<TRow> : AbstractConfig where TRow : class, IRow<
     /// <summary>Everybody shares these rows; nobody changes them.</summary>
     public List<TRow> lists = [];
 
+    private List<int> lines = [];
+
+    public override int LineOf(object row) => lines.ElementAtOrDefault(lists.FindIndex(other => ReferenceEquals(other, row)));
+
     public override void reset(Sheet sheet)
     {
         Func<Cells, TRow> parse = TRow.Parse;
         lists = sheet.Rows.ConvertAll(cells => cells.Read(parse));
+        lines = sheet.Rows.ConvertAll(cells => cells.Line);
     }
 }

@@ -15,11 +15,15 @@ public sealed class CheckTests : IDisposable
         File.WriteAllLines(path, lines);
     }
 
+    /// <summary>What the checker finds, with the files named without their folders.</summary>
+    private List<string> Findings() =>
+        [.. TableChecks.Find(content).Select(finding => finding.Replace(Path.Combine(content, "tables"), "").Replace(content, "").TrimStart(Path.DirectorySeparatorChar))];
+
     [Fact]
     public void The_game_has_no_mistakes() => Assert.Empty(TableChecks.Find(Project.Content));
 
     [Fact]
-    public void A_mistake_is_named_with_its_sheet_and_row()
+    public void A_mistake_is_named_with_its_file_line_and_row()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1,名字,Name,名字,이름,Tên,名前", "2,有{0},Has {0},有{0},있음,Có {0},", "3,a,a,a,a,a,a", "3,a,a,a,a,a,a");
         Write("art/items.xml", "<Pictures><Picture name=\"coin\" /></Pictures>");
@@ -30,27 +34,27 @@ public sealed class CheckTests : IDisposable
         Write("tables/LevelConfig.csv", "id", "1,5,\"2,1/8,1\"", "3,5,\"51,1\"");
         Write("tables/EnemyConfig.csv", "id", "1,Ogre,300,5,5,5,");
 
-        var findings = TableChecks.Find(content);
+        var findings = Findings();
 
         string[] expected =
         [
-            "texts.csv 2: has no Japanese text",
-            "texts.csv 2: the Korean text takes other numbers than the English one: \"있음\"",
-            $"{Path.Combine(content, "texts.csv")}(5): id \"3\": stands there twice",
-            "ItemConfig.csv 50: there is no text 9",
-            "ItemConfig.csv 52: says \"Nome\" where text 1 says \"Name\"",
-            "ItemConfig.csv 50: there is no picture items/gone",
-            "ItemConfig.csv 50: there is no template pickups/Gone",
-            "ItemConfig.csv 1: is missing",
-            "LevelConfig.csv 1: item 8 does nothing when it is given",
-            "LevelConfig.csv 3: there is no item 51",
-            "LevelConfig.csv 3: the numbers run from 1 without a gap: 2 is missing",
-            "EnemyConfig.csv 1: a boss needs a BossBehavior",
-            "EnemyConfig.csv Coin: two templates have this name",
-            "StageConfig.csv all: has no rows",
+            "texts.csv(3): 2: has no Japanese text",
+            "texts.csv(3): 2: the Korean text takes other numbers than the English one: \"있음\"",
+            "texts.csv(5): id \"3\": stands there twice",
+            "ItemConfig.csv(3): 50: there is no text 9",
+            "ItemConfig.csv(4): 52: says \"Nome\" where text 1 says \"Name\"",
+            "ItemConfig.csv(3): 50: there is no picture items/gone",
+            "ItemConfig.csv(3): 50: there is no template pickups/Gone",
+            "ItemConfig.csv: 1: is missing",
+            "LevelConfig.csv(2): 1: item 8 does nothing when it is given",
+            "LevelConfig.csv(3): 3: there is no item 51",
+            "LevelConfig.csv(3): 3: the numbers run from 1 without a gap: 2 is missing",
+            "EnemyConfig.csv(2): 1: a boss needs a BossBehavior",
+            "EnemyConfig.csv: Coin: two templates have this name",
+            "StageConfig.csv: all: has no rows",
         ];
         Assert.Empty(expected.Except(findings));
-        Assert.DoesNotContain(findings, finding => finding.StartsWith("ItemConfig.csv 2:"));
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("ItemConfig.csv(2): 2:"));
     }
 
     [Fact]
@@ -66,23 +70,23 @@ public sealed class CheckTests : IDisposable
         Write("tables/SignInConfig.csv", "id", "2,\"1,5\"");
         Write("tables/PalyerIconConfig.csv", "id", "602,1,1,409,1", "603,1,1,77,1", "604,1,3,31,1");
 
-        var findings = TableChecks.Find(content);
+        var findings = Findings();
 
         string[] expected =
         [
-            "DailyTaskConfig.csv 4: the numbers run from 1 without a gap: 3 is missing",
-            "DailyTaskConfig.csv 2: text 2 needs one {0}: \"Win\"",
-            "DailyRewardConfig.csv 3: the numbers run from 1 without a gap: 2 is missing",
-            "DailyRewardConfig.csv 3: needs 40 points, but the open tasks give only 20",
-            "AchievementConfig.csv 102: its target 5 is not above the 5 of the step before",
-            "ActivityTaskConfig.csv 1: nothing is ever counted for type 5",
-            "SignInConfig.csv 2: the numbers run from 1 without a gap: 1 is missing",
-            "PalyerIconConfig.csv 602: there is no hero 409",
-            "PalyerIconConfig.csv 603: there is no item 77",
-            "PalyerIconConfig.csv 604: there is no stage 31",
+            "DailyTaskConfig.csv(4): 4: the numbers run from 1 without a gap: 3 is missing",
+            "DailyTaskConfig.csv(3): 2: text 2 needs one {0}: \"Win\"",
+            "DailyRewardConfig.csv(3): 3: the numbers run from 1 without a gap: 2 is missing",
+            "DailyRewardConfig.csv(3): 3: needs 40 points, but the open tasks give only 20",
+            "AchievementConfig.csv(3): 102: its target 5 is not above the 5 of the step before",
+            "ActivityTaskConfig.csv(2): 1: nothing is ever counted for type 5",
+            "SignInConfig.csv(2): 2: the numbers run from 1 without a gap: 1 is missing",
+            "PalyerIconConfig.csv(2): 602: there is no hero 409",
+            "PalyerIconConfig.csv(3): 603: there is no item 77",
+            "PalyerIconConfig.csv(4): 604: there is no stage 31",
         ];
         Assert.Empty(expected.Except(findings));
-        Assert.DoesNotContain(findings, finding => finding.StartsWith("DailyTaskConfig.csv 1:") || finding.StartsWith("DailyRewardConfig.csv 1:"));
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("DailyTaskConfig.csv(2): 1:") || finding.StartsWith("DailyRewardConfig.csv(2): 1:"));
     }
 
     [Fact]
@@ -94,10 +98,10 @@ public sealed class CheckTests : IDisposable
         string Chest(int id, string chances) => $"{id},,1,,,,7,,,,3,1,1,1,,0,0,,1,,{chances},1,,,,,,1";
         Write("tables/BoxConfig.csv", "id", Chest(8, "0/0/0/75/25/0"), Chest(9, "0/0/0/100/0/0"));
 
-        var findings = TableChecks.Find(content);
+        var findings = Findings();
 
-        Assert.Contains("BoxConfig.csv 9: shows 0 for quality 5, but it is 25%", findings);
-        Assert.DoesNotContain(findings, finding => finding.StartsWith("BoxConfig.csv 8: shows"));
+        Assert.Contains("BoxConfig.csv(3): 9: shows 0 for quality 5, but it is 25%", findings);
+        Assert.DoesNotContain(findings, finding => finding.StartsWith("BoxConfig.csv(2): 8: shows"));
     }
 
     [Fact]
@@ -107,13 +111,31 @@ public sealed class CheckTests : IDisposable
         string Level(int level, int number, int text) => $"{level},2,{level},1,,100,1,{number},1,2,40,0,{text},,,5,110,1,0.3,0";
         Write("tables/WeaponSkillConfig.csv", "row", Level(1, 1, 2), Level(2, 2, 1), Level(3, 4, 1), Level(4, 5, 2), Level(5, 5, 2));
 
-        var findings = TableChecks.Find(content).Where(finding => finding.Contains("the card says"));
+        var findings = Findings().Where(finding => finding.Contains("the card says"));
 
         Assert.Equal(
             [
-                "WeaponSkillConfig.csv Rocket 3: brings 2 more, but the card says \"+1 rocket.\"",
-                "WeaponSkillConfig.csv Rocket 4: brings 1 more, but the card says \"More damage.\"",
+                "WeaponSkillConfig.csv(4): Rocket 3: brings 2 more, but the card says \"+1 rocket.\"",
+                "WeaponSkillConfig.csv(5): Rocket 4: brings 1 more, but the card says \"More damage.\"",
             ],
             findings);
+    }
+
+    [Theory]
+    [InlineData("tables/WaveEnemyConfig.csv", ",3,2,\"50,60\"", ",4,2,\"50,60\"", "there is no camera 4")]
+    [InlineData("tables/EnemyConfig.csv", "/405", "", "no elite or boss leaves a chest")]
+    [InlineData("tables/EnemyConfig.csv", "Zombie,100,11,100", "Zombie,100,11,400", "enemy 1 takes more than one hit")]
+    [InlineData("tables/WaveCurveConfig.csv", "\n101,", "\n102,", "has no curve")]
+    [InlineData("growth.csv", "\n3,", "\n3,-", "stages, power and HP rise")]
+    [InlineData("objects/launchers/Weapon_Tornado.xml", "\"Tornado\"", "\"Rocket\"", "no file in objects/launchers has type=\"Tornado\"")]
+    [InlineData("shaders/shadow.frag", "in vec4 light", "in vec3 light", "shadow.frag(5): picture.vert gives no vec3 light")]
+    [InlineData("shaders/ground.vert", "}", "", "ground.vert: its brackets")]
+    public void One_slip_in_the_real_content_is_found(string file, string right, string wrong, string finding)
+    {
+        foreach (var path in Directory.GetFiles(Project.Content, "*", SearchOption.AllDirectories))
+            Write(Path.GetRelativePath(Project.Content, path), File.ReadAllLines(path));
+        Write(file, File.ReadAllText(Path.Combine(content, file)).Replace(right, wrong));
+
+        Assert.Contains(Findings().Concat(ShaderCheck.Find(content)), found => found.Contains(finding));
     }
 }

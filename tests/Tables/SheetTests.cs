@@ -32,6 +32,10 @@ public class SheetTests
         Assert.Equal(cells.Split(' ').Select((text, i) => $"{i + 2}|{text}"), Read($"id,a\n2..3,\"{cell}\""));
 
     [Fact]
+    public void A_series_has_a_number_for_each_row_of_a_range() =>
+        Assert.Equal(["2|60", "3|180"], Read("id,a\n=price,10,30,90,,\n2..3,{2*price}"));
+
+    [Fact]
     public void A_stray_comma_is_reported() =>
         Assert.Equal(["x.csv(3): there are 3 cells below 2 columns"], Sheet.Parse("x.csv", "id,a\n1,2\n2,1,5").Warnings);
 
@@ -44,6 +48,8 @@ public class SheetTests
     [InlineData("1..2,{grow(n)}", "x.csv(2): {grow(n)}: \"grow\" is no function")]
     [InlineData("1..2,{1/(n-1)}", "x.csv(2): {1/(n-1)}: the result is no number")]
     [InlineData("1..x,0", "x.csv(2): 1..x: The input string 'x' was not in a correct format.")]
+    [InlineData("=price,10\n1..2,{price}", "x.csv(3): {price}: \"price\" has no number 2")]
+    [InlineData("=price,ten", "x.csv(2): =price: \"ten\" is no number")]
     [InlineData("2..1,0", "x.csv(2): the range 2..1 has no end")]
     public void A_broken_line_is_named(string line, string message) =>
         Assert.Equal(message, Assert.Throws<SheetException>(() => Read("id,a\n" + line)).Message);

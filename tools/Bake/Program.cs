@@ -8,7 +8,7 @@ using Tovik.Runtime.Content;
 // dotnet run --project tools/Bake             turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check    only looks for mistakes in content/
 Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
-Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run];
+Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run, ShaderCheck.Run];
 
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try

@@ -5,6 +5,9 @@ namespace Tovik.Tables;
 /// <summary>A wave: who comes, how many are kept alive, how strong they are.</summary>
 public sealed record WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
 {
+    /// <summary>Seconds at the start of a run in which the hero finds his feet.</summary>
+    public const float OpeningTime = 40;
+
     public int id;
     public float interval; // seconds to the first enemies
     public float startRunTime; // seconds into the run
@@ -27,6 +30,8 @@ public sealed record WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
     public List<int> expUpdateList = []; // gems on the ground: nearest, farthest, seconds
 
     public int Key => id;
+    public bool IsOpening => startRunTime < OpeningTime;
+    public bool HasBosses => behaviorId is 4 or 5;
 
     public static WaveEnemyInfo Parse(Cells c) => new()
     {
@@ -35,9 +40,9 @@ public sealed record WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
         startRunTime = c.Float(2),
         ListEnemyId = Kinds(c, 3),
         ListEnemyNum = Kinds(c, 4),
-        hpIncreased = c.Percent(5),
-        powIncreased = c.Percent(6),
-        speedIncreased = c.Percent(7),
+        hpIncreased = Share(c, 5),
+        powIncreased = Share(c, 6),
+        speedIncreased = Share(c, 7),
         specialEnemyIdList = Kinds(c, 8),
         specialEnemyNumList = Kinds(c, 9),
         behaviorId = c.Int(10),
@@ -51,6 +56,9 @@ public sealed record WaveEnemyInfo : IKeyedRow<WaveEnemyInfo>
         expCreateList = c.GroupsOrZero<AwardClassInfo>(18),
         expUpdateList = c.Ints(19, ','),
     };
+
+    /// <summary>Only a wave that leaves the curve of its stage says anything.</summary>
+    private static float Share(Cells c, int column) => c.Has(column) ? c.Percent(column) : 1;
 
     private static List<int> Kinds(Cells c, int column) =>
         [.. c.Text(column).Split([',', ' '], StringSplitOptions.RemoveEmptyEntries).Select(kind => Common.ParseInt(kind))];

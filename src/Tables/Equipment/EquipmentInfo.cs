@@ -29,7 +29,7 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
 
     public static EquipmentInfo Parse(Cells c) => new()
     {
-        index = c.Int(0),
+        index = c.Number,
         equipmentId = c.Int(1),
         type = (Enums.EquipmentType)Common.ParseInt(c.Text(1).AsSpan().Trim()[..3]),
         bodyIndex = Common.ParseInt(c.Text(1).AsSpan().Trim()[3..5]),
@@ -38,7 +38,7 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
         qualityLevel = c.Int(3),
         baseValue = c.Int(4),
         upValue = c.Int(5),
-        entryList = c.IntsOrZero(6, ','),
+        entryList = [.. c.IntsOrZero(6, ',').Take(c.Int(2) - 1)], // each quality above the first brings one more
         maxLevel = c.Int(7),
         m_nameId = c.Int(8),
         m_Name = c.Text(9),

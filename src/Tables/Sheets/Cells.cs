@@ -9,6 +9,7 @@ public sealed class Cells(Sheet sheet, int line, int number, string[] texts)
 
     /// <summary>Counts the rows of the sheet from 1.</summary>
     public int Number => number;
+    public int Line => line;
     public int Count => texts.Length;
 
     /// <summary>Names the row by its line and what stands before a column.</summary>

@@ -2,22 +2,24 @@ using System.Globalization;
 
 namespace Tovik.Tables;
 
-/// <summary>Works out a growth formula over n: numbers, + - * / ^, brackets, round floor ceil min max.</summary>
+/// <summary>Works out a growth formula over n: numbers, the series of its sheet, + - * / ^, brackets, round floor ceil min max.</summary>
 internal ref struct Formula
 {
     private readonly ReadOnlySpan<char> text;
     private readonly double n;
+    private readonly Dictionary<string, double[]> series;
     private int at;
 
-    private Formula(ReadOnlySpan<char> text, double n)
+    private Formula(ReadOnlySpan<char> text, double n, Dictionary<string, double[]> series)
     {
         this.text = text;
         this.n = n;
+        this.series = series;
     }
 
-    public static double Evaluate(ReadOnlySpan<char> text, double n)
+    public static double Evaluate(ReadOnlySpan<char> text, double n, Dictionary<string, double[]> series)
     {
-        var formula = new Formula(text, n);
+        var formula = new Formula(text, n, series);
         var value = formula.Sum();
         if (formula.Next != '\0')
             throw new FormatException($"\"{formula.Next}\" is not expected here");
@@ -115,6 +117,8 @@ internal ref struct Formula
         var name = text[start..at];
         if (name is "n")
             return n;
+        if (series.TryGetValue(name.ToString(), out var values))
+            return n >= 1 && n <= values.Length ? values[(int)n - 1] : throw new FormatException($"\"{name}\" has no number {n}");
         Need('(');
         var value = Sum();
         switch (name)

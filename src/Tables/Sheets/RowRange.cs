@@ -34,7 +34,7 @@ internal readonly record struct RowRange(int First, int Last, int Step)
             {
                 try
                 {
-                    row[i] = Fill(cells[i], n, filled);
+                    row[i] = Fill(sheet, cells[i], n, filled);
                 }
                 catch (FormatException fault)
                 {
@@ -45,7 +45,7 @@ internal readonly record struct RowRange(int First, int Last, int Step)
         }
     }
 
-    private static string Fill(string cell, int n, StringBuilder filled)
+    private static string Fill(Sheet sheet, string cell, int n, StringBuilder filled)
     {
         if (!cell.Contains('{'))
             return cell;
@@ -60,7 +60,7 @@ internal readonly record struct RowRange(int First, int Last, int Step)
             var end = cell.IndexOf('}', at);
             if (end < 0)
                 throw new FormatException("a } is missing");
-            filled.Append(Write(Formula.Evaluate(cell.AsSpan(at + 1, end - at - 1), n)));
+            filled.Append(Write(Formula.Evaluate(cell.AsSpan(at + 1, end - at - 1), n, sheet.Series)));
             at = end;
         }
         return filled.ToString();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Tovik.Tables;
@@ -17,6 +18,9 @@ public sealed class Sheet
     /// <summary>What is odd in the rows but stops nothing.</summary>
     public List<string> Warnings { get; } = [];
 
+    /// <summary>A line such as =price,10,30,90 is no row: it names a number for each n, for the formulas below it.</summary>
+    internal Dictionary<string, double[]> Series { get; } = [];
+
     private Sheet(string path, string text)
     {
         Path = path;
@@ -35,6 +39,8 @@ public sealed class Sheet
         {
             if (!headed)
                 sheet.Heading = [.. cells];
+            else if (cells[0].StartsWith('='))
+                sheet.AddSeries(line, cells);
             else if (sheet.FindRange(line, cells[0]) is { } range)
                 range.Expand(sheet, line, cells);
             else
@@ -50,6 +56,13 @@ public sealed class Sheet
         var turned = new Sheet(Path, "") { Heading = [.. Rows.Select(row => row.TitleBefore(column))] };
         return new Cells(turned, 0, 1, [.. Rows.Select(row => row.Read(cells => cells.Text(column)))]);
     }
+
+    private void AddSeries(int line, List<string> cells) => Series[cells[0][1..]] =
+    [
+        .. cells.Skip(1).TakeWhile(cell => cell.Length > 0).Select(cell => double.TryParse(cell, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw new SheetException($"{Path}({line}): {cells[0]}: \"{cell}\" is no number")),
+    ];
 
     private RowRange? FindRange(int line, string cell)
     {

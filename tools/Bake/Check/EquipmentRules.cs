@@ -33,7 +33,7 @@ internal static class EquipmentRules
             families.Count(family => family.First().type == Enums.RuneType.Power) * 2 == families.Count,
             "as many families add power as HP");
         foreach (var family in families)
-            Family(c.At(t._RuneConfig, $"family {family.Key}"), [.. family.OrderBy(row => row.qualityIndex)]);
+            Family(c.At(t._RuneConfig, $"family {family.Key}", family.First()), [.. family.OrderBy(row => row.qualityIndex)]);
 
         c.Unbroken(t._collectionConfig);
         c.Each(t._collectionConfig, (row, at) =>

@@ -6,7 +6,7 @@ public sealed class Inspection(ConfigTables tables, Names names)
     public ConfigTables Tables => tables;
     public Names Names => names;
 
-    /// <summary>One line for each mistake: sheet, row, what is wrong.</summary>
+    /// <summary>One line for each mistake: file, line, row, what is wrong.</summary>
     public List<string> Findings { get; } = [];
 
     /// <summary>Looks at each row that a lookup can find.</summary>
@@ -16,7 +16,8 @@ public sealed class Inspection(ConfigTables tables, Names names)
             look(row, At(table, row.Key));
     }
 
-    public Place At(AbstractConfig table, object row) => new(this, table.Name, row);
+    /// <summary>A row by its key, or whatever else a finding is to name. The line is that of the key, or of the row given last.</summary>
+    public Place At(AbstractConfig table, object name, object? row = null) => new(this, table, name, row ?? name);
 
     /// <summary>Rows that the code asks for by their number.</summary>
     public void Needs<TRow>(KeyedConfig<TRow> table, IEnumerable<int> keys) where TRow : class, IKeyedRow<TRow>

@@ -33,6 +33,10 @@ public sealed class Names
     public bool Holds(string template, string component) =>
         templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
 
+    /// <summary>What the templates of a group write into an attribute.</summary>
+    public IEnumerable<string> Values(string group, string attribute) =>
+        templates.Values.Where(found => found.Group == group).SelectMany(found => found.Root.DescendantsAndSelf().Attributes(attribute)).Select(a => a.Value);
+
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)
             ? Directory.GetFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(path =>

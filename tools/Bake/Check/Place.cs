@@ -1,12 +1,14 @@
 namespace Tovik.Bake.Check;
 
 /// <summary>A row of a sheet: what is needed of it, and the name it has in a finding.</summary>
-public readonly struct Place(Inspection inspection, string sheet, object row)
+public readonly struct Place(Inspection inspection, AbstractConfig table, object name, object row)
 {
     public void Need(bool right, string otherwise)
     {
-        if (!right)
-            inspection.Findings.Add($"{sheet}.csv {row}: {otherwise}");
+        if (right)
+            return;
+        var line = table.LineOf(row);
+        inspection.Findings.Add($"{table.Path ?? table.Name + ".csv"}{(line > 0 ? $"({line})" : "")}: {name}: {otherwise}");
     }
 
     public void Text(int id) => Exists(inspection.Tables._languageConfig, id, "text");
@@ -39,11 +41,11 @@ public readonly struct Place(Inspection inspection, string sheet, object row)
         Need(text == null || TextRules.Placeholders(text) == "0", $"text {id} needs one {{0}}: \"{text}\"");
     }
 
-    public void Picture(string list, string name) => Need(inspection.Names.IsPicture(list, name), $"there is no picture {list}/{name}");
+    public void Picture(string list, string picture) => Need(inspection.Names.IsPicture(list, picture), $"there is no picture {list}/{picture}");
 
-    public void Template(string group, string name) => Need(
-        inspection.Names.IsTemplate(group, name),
-        $"there is no template {group}/{name}");
+    public void Template(string group, string template) => Need(
+        inspection.Names.IsTemplate(group, template),
+        $"there is no template {group}/{template}");
 
     public void Item(int id) => Exists(inspection.Tables._itemConfig, id, "item");
 

@@ -7,9 +7,9 @@ internal static class ReadableRules
     {
         var t = c.Tables;
         foreach (var row in t._weaponSkillConfig.lists)
-            Both(c.At(t._weaponSkillConfig, $"{row.type} {row.level}"), row.name, row.nameId, row.des, row.desId);
+            Both(c.At(t._weaponSkillConfig, $"{row.type} {row.level}", row), row.name, row.nameId, row.des, row.desId);
         foreach (var row in t._attributeSkillConfig.lists)
-            Both(c.At(t._attributeSkillConfig, $"{row.type} {row.level}"), row.name, row.nameId, row.des, row.desId);
+            Both(c.At(t._attributeSkillConfig, $"{row.type} {row.level}", row), row.name, row.nameId, row.des, row.desId);
         c.Each(t._equipmentConfig, (row, at) => Both(at, row.m_Name, row.m_nameId, row.describe, row.m_desId));
         c.Each(t._talentConfig, (row, at) => at.Reads(row.m_Name, row.nameLanguageId));
         c.Each(t._itemConfig, (row, at) => at.Reads(row.name, row.nameId));

@@ -18,7 +18,7 @@ internal static class RelicRules
             table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(Passive),
             $"the passive relics are {string.Join(' ', Passive)}");
         foreach (var relic in relics)
-            Levels(c.At(table, relic), table.GetInfoList(relic));
+            Levels(c.At(table, relic, table.GetInfoList(relic).FirstOrDefault()), table.GetInfoList(relic));
         c.Each(table, Relic);
 
         c.Unbroken(t._AltarConfig);

@@ -14,11 +14,14 @@ internal static class SkillRules
             Levels(c, t._weaponSkillConfig, type, levels);
             if (!t._weaponSkillConfig.Types.TryGetValue(type, out var rows))
                 continue;
+            c.At(t._weaponSkillConfig, type, rows[0]).Need(
+                c.Names.Values("launchers", "type").Contains($"{type}"),
+                $"no file in objects/launchers has type=\"{type}\"");
             foreach (var row in rows)
-                Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}"), rows[0].redMust);
+                Weapon(row, c.At(t._weaponSkillConfig, $"{type} {row.level}", row), rows[0].redMust);
             foreach (var (before, row) in rows.Zip(rows.Skip(1)))
                 if (!row.IsLastForm)
-                    Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}"));
+                    Promise(before, row, c.At(t._weaponSkillConfig, $"{type} {row.level}", row));
         }
         foreach (var type in Enum.GetValues<Enums.AttributeType>())
         {
@@ -26,7 +29,7 @@ internal static class SkillRules
             if (!t._attributeSkillConfig.Types.TryGetValue(type, out var rows))
                 continue;
             foreach (var row in rows)
-                Attribute(row, c.At(t._attributeSkillConfig, $"{type} {row.level}"));
+                Attribute(row, c.At(t._attributeSkillConfig, $"{type} {row.level}", row));
         }
         c.Unbroken(t._skillCollectConfig);
         c.Each(t._skillCollectConfig, Collected);

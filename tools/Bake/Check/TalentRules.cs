@@ -16,7 +16,7 @@ internal static class TalentRules
         Line(c, table.Rows.Where(row => row.talentType != NormalLine), FirstMain);
         foreach (var level in table.Rows.GroupBy(row => row.levelLimit))
         {
-            var at = c.At(table, $"level {level.Key}");
+            var at = c.At(table, $"level {level.Key}", level.First());
             at.Need(level.Count(row => row.talentType == NormalLine) == 3, "opens three normal talents");
             at.Need(level.Count(row => row.talentType != NormalLine) <= 1, "opens one main talent at most");
         }

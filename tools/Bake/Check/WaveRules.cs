@@ -10,6 +10,8 @@ internal static class WaveRules
     public static void Look(Inspection c)
     {
         var t = c.Tables;
+        var cameras = c.Names.Values("services", "cameraSizeList").Concat(c.Names.Values("services", "fogDistance"))
+            .Select(list => list.Split('/').Length).DefaultIfEmpty().Min();
         c.Each(t._waveEnemyConfig, Wave);
         foreach (var stages in new[] { t._stageConfig, t._dailyStageConfig, t._boxStageConfig, t._SeasonStageConfig })
             c.Each(stages, (stage, at) => Stage(c, stage, at, isSeason: stages == t._SeasonStageConfig));
@@ -20,6 +22,7 @@ internal static class WaveRules
             at.Need(wave.specialEnemyIdList.Count == wave.specialEnemyNumList.Count, "has not one number for each special enemy");
             at.Need(wave.expUpdateList.Count == 3, "gems need nearest, farthest and seconds");
             at.Need(wave.behaviorId is >= 0 and <= OpenArena, $"there is no pattern {wave.behaviorId}");
+            at.Need(wave.cameraParamId >= 0 && wave.cameraParamId <= cameras, $"there is no camera {wave.cameraParamId}");
             at.Need(wave.interval > 0 && wave.checkInterval > 0, "its intervals are above 0");
             at.Need(wave.hpIncreased > 0 && wave.speedIncreased > 0, "its enemies need HP and speed");
             at.Need(wave.spawnerVector2.X > 0 && wave.spawnerVector2.X <= wave.spawnerVector2.Y, "the spawn ring goes from near to far");
@@ -41,9 +44,9 @@ internal static class WaveRules
 
     private static void Stage(Inspection c, StageInfo stage, Place at, bool isSeason)
     {
-        var ids = Enumerable.Range(stage.startWaveId, Math.Max(stage.endWaveId - stage.startWaveId + 1, 0)).ToList();
-        var waves = ids.Select(c.Tables._waveEnemyConfig.GetInfo).OfType<WaveEnemyInfo>().ToList();
-        at.Need(waves.Count == ids.Count, "misses some of its waves");
+        var waves = c.Tables._waveEnemyConfig.WavesOf(stage);
+        at.Need(waves.Count == stage.endWaveId - stage.startWaveId + 1, "misses some of its waves");
+        at.Need(c.Tables._waveCurveConfig.GetInfo(stage.startWaveId) != null, $"has no curve that begins at wave {stage.startWaveId}");
         at.Need(waves.Count >= 2, "has fewer than two waves");
         if (waves.Count < 2)
             return;
