@@ -90,6 +90,24 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Relics_and_altar_only_ever_gain_perks_and_slots_one_by_one()
+    {
+        string Relic(int level, string perks) => $"{level},81101,1,5,82101,{level},50,\"1,2\",50,30,\"{perks}\",1,1,,,1";
+        Write("tables/RelicsConfig.csv", "row", Relic(1, "17101"), Relic(2, "17101"), Relic(3, "17101,17201,17773"));
+        string Altar(int level, string perks, string slots) => $"{level},1,1,60,30,\"18,6\",\"{perks}\",\"{slots}\"";
+        Write("tables/AltarConfig.csv", "level", Altar(1, "17002", "0,1"), Altar(2, "17004", "1,1"), Altar(3, "17004,17008", "1,3"));
+
+        string[] expected =
+        [
+            "RelicsConfig.csv(2): 81101: level 2 has other perks than the first 2 of its last level",
+            "AltarConfig.csv(2): 1: the first level opens slot 101",
+            "AltarConfig.csv(3): 2: has other perks than the level before and at most one more",
+            "AltarConfig.csv(4): 3: a level keeps its slots and opens at most one of a kind",
+        ];
+        Assert.Empty(expected.Except(Findings()));
+    }
+
+    [Fact]
     public void A_chest_shows_super_equipment_in_a_place_of_its_own()
     {
         Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");

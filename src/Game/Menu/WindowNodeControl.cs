@@ -14,6 +14,9 @@ public sealed class WindowNodeControl : Component
     /// <summary>Calls back once a video was watched. There are none to watch yet, so nothing is ever earned.</summary>
     public void ShowAd(int adPos, Action cb) => Debugger.Log($"No video for place {adPos}");
 
+    /// <summary>A hero or relic is new, which a timed gift may follow. The shop has none of those yet.</summary>
+    public void OnPropItemUnLocked(int itemId) { }
+
     /// <summary>Rewards a level that the role has reached, or else goes on with the next popup that waits. There are none of either yet.</summary>
     public void CheckLevelUpClick() { }
 }

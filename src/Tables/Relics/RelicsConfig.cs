@@ -12,6 +12,10 @@ public sealed class RelicsConfig : KeyedConfig<RelicsInfo>
         return relics.TryGetValue(relicsId, out var levels) ? levels[Math.Clamp(lv, 1, levels.Count) - 1] : null;
     }
 
+    /// <summary>The pieces for the step from this level to the next, from 0 for a locked relic; null at its last.</summary>
+    public AwardClassInfo? LevelPrice(int relicsId, int lv) =>
+        GetInfo(relicsId, lv + 1) is { } next && next.lv > lv ? new() { itemId = next.pieceId, number = next.growUpPay } : null;
+
     public List<RelicsInfo> GetInfoList(int relicsId) => [.. Rows.Where(row => row.relicsId == relicsId)];
 
     public List<int> GetIndexList(Enums.RelicsType type) =>

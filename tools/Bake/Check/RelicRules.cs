@@ -6,8 +6,6 @@ internal static class RelicRules
     private const int Relics = 15;
     private const int FirstEnergy = 40;
 
-    private static readonly int[] Passive = [81221, 81222, 81231, 81232, 81241, 81242, 81243, 81251];
-
     public static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -15,8 +13,8 @@ internal static class RelicRules
         var relics = table.GetAllIndexList();
         c.At(table, "all").Need(relics.Count == Relics, $"there are {relics.Count} relics, not {Relics}");
         c.At(table, "passive").Need(
-            table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(Passive),
-            $"the passive relics are {string.Join(' ', Passive)}");
+            table.GetIndexList(Enums.RelicsType.Passive).Order().SequenceEqual(RelicId.Passive),
+            $"the passive relics are {string.Join(' ', RelicId.Passive)}");
         foreach (var relic in relics)
             Levels(c.At(table, relic, table.GetInfoList(relic).FirstOrDefault()), table.GetInfoList(relic));
         c.Each(table, Relic);
@@ -28,6 +26,10 @@ internal static class RelicRules
             at.Perks(row.entryList);
             at.Need(row.slotList.Count == 2, "needs two numbers of slots");
             at.Need(row.bluePower >= FirstEnergy, $"a run begins with {FirstEnergy} energy");
+            if (row.lv == 1)
+                at.Need(row.slotList.FirstOrDefault() > 0, $"the first level opens slot {AltarSlotData.FirstActive}");
+            else
+                Step(at, t._AltarConfig.GetInfo(row.lv - 1), row);
         });
 
         void Relic(RelicsInfo row, Place at)
@@ -39,7 +41,7 @@ internal static class RelicRules
             at.Text(row.skillNameId);
             at.Perks(row.entryList);
             if (row.type == Enums.RelicsType.Passive)
-                at.Need(row.skillParams.Count == (row.relicsId is 81241 or 81251 ? 2 : 1), "has the wrong number of parameters");
+                at.Need(row.skillParams.Count == (row.relicsId is RelicId.Compass or RelicId.ThirstyAxe ? 2 : 1), "has the wrong number of parameters");
             at.Need(!(row.entryList.Contains(17803) && row.entryList.Contains(17805)), "perk 17805 would hide the better 17803");
             var (light, lighter) = (row.entryList.IndexOf(17773), row.entryList.IndexOf(17775));
             at.Need(lighter < 0 || light >= 0 && light < lighter, "perk 17773 stands before 17775, which multiplies it");
@@ -50,5 +52,16 @@ internal static class RelicRules
     {
         at.Need(rows.Select((row, i) => row.lv == i + 1).All(right => right), "its levels stand in their order from 1");
         at.Need(rows[0].growUpPay > 0, "its first level names the price to unlock it");
+        foreach (var row in rows)
+            at.Need(row.entryList.SequenceEqual(rows[^1].entryList.Take(row.lv)), $"level {row.lv} has other perks than the first {row.lv} of its last level");
+    }
+
+    private static void Step(Place at, AltarInfo? before, AltarInfo row)
+    {
+        if (before == null)
+            return;
+        at.Need(row.entryList.Take(before.entryList.Count).SequenceEqual(before.entryList) && row.entryList.Count <= before.entryList.Count + 1,
+            "has other perks than the level before and at most one more");
+        at.Need(row.slotList.Zip(before.slotList).All(kind => kind.First - kind.Second is 0 or 1), "a level keeps its slots and opens at most one of a kind");
     }
 }

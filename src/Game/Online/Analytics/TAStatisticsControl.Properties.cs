@@ -44,9 +44,9 @@ public sealed partial class TAStatisticsControl
         ("hero_lv", 0),
         ("hero_level_max", 0),
         ("rune_level_max", 0),
-        ("relics_level_max", 0),
-        ("relics_max", 0),
-        ("Altar_level_max", 0),
+        ("relics_level_max", AltarDataMgr.Instance.GetMaxRelicsLevel()),
+        ("relics_max", AltarDataMgr.Instance.GetMaxRelicsQuality()),
+        ("Altar_level_max", AltarDataMgr.Instance.GetAltarLv),
     ];
 
     /// <summary>Written together when the player leaves.</summary>
@@ -77,9 +77,9 @@ public sealed partial class TAStatisticsControl
         ("max_gold", Save.totalGoldNum),
         ("hero_level_max", 0),
         ("rune_level_max", 0),
-        ("relics_level_max", 0),
-        ("relics_max", 0),
-        ("Altar_level_max", 0),
+        ("relics_level_max", AltarDataMgr.Instance.GetMaxRelicsLevel()),
+        ("relics_max", AltarDataMgr.Instance.GetMaxRelicsQuality()),
+        ("Altar_level_max", AltarDataMgr.Instance.GetAltarLv),
         ("dan_num", 0),
     ];
 

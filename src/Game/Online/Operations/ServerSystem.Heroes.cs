@@ -42,13 +42,13 @@ public sealed partial class ServerSystem
 
     public static Call RuneCompose_Fast() => new(Op.RuneCompose_Fast);
 
-    public static Call AltarLevelUp() => new(Op.AltarLevelUp);
+    public static Call<ItemsReply> AltarLevelUp() => new(Op.AltarLevelUp);
 
-    public static Call RelicsListData() => new(Op.RelicsListData);
+    public static Call<RelicsReply> RelicsListData() => new(Op.RelicsListData);
 
-    public static Call RelicsUnlocked(int relicsId) => new(Op.RelicsUnlocked, ("relicsId", relicsId));
+    public static Call<PiecesReply> RelicsUnlocked(int relicsId) => new(Op.RelicsUnlocked, ("relicsId", relicsId));
 
-    public static Call RelicsLevelUp(int relicsId) => new(Op.RelicsLevelUp, ("relicsId", relicsId));
+    public static Call<PiecesReply> RelicsLevelUp(int relicsId) => new(Op.RelicsLevelUp, ("relicsId", relicsId));
 
     /// <summary>Relic 0 empties the slot.</summary>
     public static Call RelicsWear(int relicsId, int wareId) => new(Op.RelicsWear, ("relicsId", relicsId), ("wareId", wareId));
