@@ -11,7 +11,7 @@ internal sealed class CoreSamples : FeatureSamples
         new("Effect-rewards", () => Overlay.CreateCurrencyEffect(1, Somewhere(0, 0)), 0.4f),
         new("Effect-rewards-arrive", () =>
         {
-            CurrencyMgr.Instance.AddTokens(2, 2400);
+            CurrencyMgr.Instance.AddTokens(2, 2400, "TestPanel");
             Overlay.CreateCurrencyEffect(2, Somewhere(0, 0));
         }, 1.1f),
         new("Effect-message", () => Overlay.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(2000007)), 0.4f),

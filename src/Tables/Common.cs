@@ -9,6 +9,8 @@ public static class Common
     /// <summary>Room for any count as <see cref="WriteNumber"/> writes it.</summary>
     public const int LongestNumber = 24;
 
+    private const string TimeForm = "yyyy-MM-dd HH:mm:ss";
+
     public static int ParseInt(ReadOnlySpan<char> text) => int.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>Takes no digit grouping: 0,25 is a mistake, not 25.</summary>
@@ -83,7 +85,11 @@ public static class Common
 
     public static string GetIndexString(int index) => index.ToString("D3", CultureInfo.InvariantCulture);
 
-    public static string TimeFormatConversion(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    public static string TimeFormatConversion(DateTime time) => time.ToString(TimeForm, CultureInfo.InvariantCulture);
+
+    /// <summary>Reads what <see cref="TimeFormatConversion(DateTime)"/> wrote.</summary>
+    public static bool TryParseTime(string text, out DateTime time) =>
+        DateTime.TryParseExact(text, TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
 
     public static string TimeFormatConversion(int seconds) =>
         $"{seconds / 86400:D2}天 {seconds / 3600 % 24:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";

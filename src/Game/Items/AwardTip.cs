@@ -19,7 +19,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
     public AwardRelicsShowPanel relicsPanel = null!;
 
     private List<PropItem> list = [];
-    private List<PlayerDataMgr.NewHeroShowRecord> heroShowList = [];
+    private List<NewHeroShowRecord> heroShowList = [];
     private List<AltarDataMgr.NewPropShowRecord> propShowList = [];
     private CellRow cells = null!;
     private bool isWaiting;

@@ -1,28 +1,14 @@
 namespace Tovik.Game;
 
 /// <summary>The one way in which an item reaches the player, and the weighted rolls behind drops and boxes.</summary>
-public sealed class ProbabilityDropMgr
+public sealed partial class ProbabilityDropMgr
 {
     /// <summary>Tables in which boxes lead back to themselves must not hang the game.</summary>
     private const int MostPasses = 10;
 
     public static ProbabilityDropMgr Instance => Global.Of<ProbabilityDropMgr>();
 
-    /// <summary>After every grant.</summary>
-    public event Action? OnRefreshPoropItem;
-
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
-
-    public void ItemObtain(PropItem item, string scene_id)
-    {
-        if (item.itemId < 1)
-            return;
-        if (Items.KindOf(item.itemId) == ItemKind.Currency || Tables._itemConfig.GetInfo(item.itemId) is { IsToken: true })
-            CurrencyMgr.Instance.AddTokens(item.itemId, item.number);
-        else
-            Debugger.Log($"{scene_id}: item {item.itemId} x{item.number} has no place in the profile yet");
-        OnRefreshPoropItem.Raise();
-    }
 
     /// <summary>One roll of a row; null when the row is missing or empty.</summary>
     public PropItem? GetPropItem(int probability)

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The player's pets. None of them fights yet.</summary>
-public sealed class PetDataMgr
+public sealed partial class PetDataMgr
 {
     public int curFightId;
 

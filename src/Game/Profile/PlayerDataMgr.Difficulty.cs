@@ -1,30 +1,58 @@
 namespace Tovik.Game;
 
-// The factor that follows the player's fortune: lower after defeats, higher after a first pass.
+// The factor N that follows the player's fortune: lower after defeats and purchases, higher after a first pass.
 public sealed partial class PlayerDataMgr
 {
-    private const float factor_defealt = 0.05f;
-    private const float factor_pass = 0.1f;
-    private const float difficult_Min = 0.6f;
-    private const float difficult_Max = 1.5f;
+    public float difficult_N => AppData.Instance.difficult_N;
 
-    public float params_x1;
-    public float params_x2;
-    public float params_x3;
+    public int Probality_StartPowerUp { get => Tuning.startPowerUp; set => Tuning.startPowerUp = value; }
 
-    public float ReviseParams_X1() => MathF.Pow(AppData.Instance.difficult_N, params_x1);
+    public int Probality_InsideLevelUp_Red { get => Tuning.levelUpRed; set => Tuning.levelUpRed = value; }
 
-    public float ReviseParams_X2() => MathF.Pow(AppData.Instance.difficult_N, params_x2);
+    public int Probality_InsideLevelUp_Normal { get => Tuning.levelUpNormal; set => Tuning.levelUpNormal = value; }
 
-    public float ReviseParams_X3() => MathF.Pow(AppData.Instance.difficult_N, params_x3);
+    private static DifficultyTuning Tuning => Global.Of<DifficultyTuning>();
 
-    public void ChangeDifficult_Defealt() => ChangeDifficulty(-factor_defealt);
-
-    public void ChangeDifficult_Pass() => ChangeDifficulty(factor_pass);
-
-    private static void ChangeDifficulty(float change)
+    public void LoadingPositionData(TuningFile file)
     {
-        AppData.Instance.difficult_N = Math.Clamp(AppData.Instance.difficult_N + change, difficult_Min, difficult_Max);
+        (Tuning.params_x1, Tuning.params_x2, Tuning.params_x3) = (file.Params_X1, file.Params_X2, file.Params_X3);
+        (Tuning.factor_defealt, Tuning.factor_pay, Tuning.factor_pass) = (file.Factor_Defealt, file.Factor_Pay, file.Factor_Pass);
+        (Tuning.difficult_Min, Tuning.difficult_Max) = (file.Limit_N_Min, file.Limit_N_Max);
+        ReportDifficulty(difficult_N);
+        LoadingProbalityData(file);
+    }
+
+    /// <summary>A chance that the file doesn't name stays as it was.</summary>
+    public void LoadingProbalityData(TuningFile file)
+    {
+        Probality_StartPowerUp = file.StartPowerUp ?? Probality_StartPowerUp;
+        Probality_InsideLevelUp_Red = file.InsideLevelUp_Red ?? Probality_InsideLevelUp_Red;
+        Probality_InsideLevelUp_Normal = file.InsideLevelUp_Normal ?? Probality_InsideLevelUp_Normal;
+    }
+
+    public float ReviseParams_X1() => MathF.Pow(difficult_N, Tuning.params_x1);
+
+    public float ReviseParams_X2() => MathF.Pow(difficult_N, Tuning.params_x2);
+
+    public float ReviseParams_X3() => MathF.Pow(difficult_N, Tuning.params_x3);
+
+    public void ChangeDifficult_Defealt() => SaveDifficultParams(difficult_N - Tuning.factor_defealt);
+
+    public void ChangeDifficult_Pay() => SaveDifficultParams(difficult_N - Tuning.factor_pay);
+
+    public void ChangeDifficult_Pass() => SaveDifficultParams(difficult_N + Tuning.factor_pass);
+
+    private void SaveDifficultParams(float n)
+    {
+        // Math.Clamp would throw on a file with its limits in the wrong order.
+        n = n < Tuning.difficult_Min ? Tuning.difficult_Min : Math.Min(n, Tuning.difficult_Max);
+        if (n != difficult_N)
+            ReportDifficulty(n);
+        AppData.Instance.difficult_N = n;
         AppData.SaveData();
     }
+
+    private static void ReportDifficulty(float n) => SetUserProperty("difficulty_value", (int)MathF.Round(n * 100));
+
+    private static void SetUserProperty(string name, int value) => Analytics.UserSet(TAStatisticsControl.UserSetType.UserSet, name, value);
 }

@@ -1,9 +1,100 @@
 namespace Tovik.Game;
 
-// Attack and HP. Until heroes, equipment and talents can be raised, the player grows with the stages he reaches.
+// Attack and HP, summed up anew at each question from all that the player owns.
 public sealed partial class PlayerDataMgr
 {
-    public int GetPlayerPower() => Growth.PowerAt(curChapterId);
+    /// <summary>The main talent that makes the percentages of gear and skins count a little more.</summary>
+    private const int MasteryTalent = 110;
+    private const float Mastery = 1.05f;
 
-    public int GetPlayerHp() => Growth.HpAt(curChapterId);
+    /// <summary>A tester's head start.</summary>
+    public int playerBaseAttack;
+    public int playerBaseHp;
+
+    /// <summary>What his heroes, talents, runes, gear, skins and altar give him.</summary>
+    public int OwnPower => Sum(Strength.Power, playerBaseAttack, AltarDataMgr.Instance.GetAltarPowerNumber());
+
+    public int OwnHp => Sum(Strength.Hp, playerBaseHp, AltarDataMgr.Instance.GetAltarHpNumber());
+
+    public int GetPlayerPower() => AtLeastExpected(OwnPower, Growth.PowerAt);
+
+    public int GetPlayerHp() => AtLeastExpected(OwnHp, Growth.HpAt);
+
+    public int CalculateHeroBasePower(int heroId) => Capped(HeroBase(Strength.Power, heroId));
+
+    public int CalculateHeroBaseHp(int heroId) => Capped(HeroBase(Strength.Hp, heroId));
+
+    public void SetPlayerBaseInfo_Test(int hp, int attack)
+    {
+        if (CommonParam.isOpenTest)
+            (playerBaseHp, playerBaseAttack) = (hp, attack);
+    }
+
+    /// <summary>Keeps the highest attack and HP that he ever had.</summary>
+    public void PowerAndHpTAStatistics()
+    {
+        var save = AppData.Instance;
+        save.roleMaxPower = Math.Max(save.roleMaxPower, GetPlayerPower());
+        save.roleMaxHp = Math.Max(save.roleMaxHp, GetPlayerHp());
+        AppData.SaveData();
+    }
+
+    /// <summary>Until everything that he owns can be raised, nobody is weaker than his stage expects.</summary>
+    private int AtLeastExpected(int own, Func<int, int> expectedAt) => Math.Max(own, expectedAt(curChapterId));
+
+    private int Sum(Strength of, int headStart, int altar)
+    {
+        var total = headStart + HeroBase(of, curHeroId) + GetTanlentAddValue(of.Talents);
+        foreach (var worn in RuneDataMgr.Instance.GetWearListData())
+            if (Tables._RuneConfig.GetInfo(worn.runeIndex) is { } rune && rune.type == of.Runes)
+                total += rune.value + ValueOf(rune.entryList, of.Flat);
+
+        var percent = of.IsPower ? ValueOf(GetAllHeroSkinEntryList(), of.Percent) : 0;
+        foreach (var (piece, level) in GearFor(of))
+        {
+            total += piece.ValueAt(level);
+            percent += ValueOf(piece.entryList, of.Percent) + ValueOf(piece.entryList, of.MixedPercent);
+        }
+
+        var mastery = GetMainTalentTypeList().Contains(MasteryTalent) ? Mastery : 1;
+        return Capped(total + (long)MathF.Round(total * percent * 0.01f * mastery) + altar);
+    }
+
+    /// <summary>The perks are always those in force, also when another hero than the present one is asked for.</summary>
+    private long HeroBase(Strength of, int heroId)
+    {
+        long value = 0, percent = 0;
+        if (heroDic.TryGetValue(heroId, out var owned) && Tables._heroConfig.GetInfo(heroId) is { } hero)
+        {
+            var level = Tables._heroLevelConfig.GetInfo(owned.level) ?? new();
+            var (own, gained) = of.IsPower ? (hero.heroBasePower, level.hero_power) : (hero.heroBaseHp, level.hero_hp);
+            value = own + (long)MathF.Round(hero.growpPrecent * gained);
+        }
+        foreach (var id in GetHeroEntryList())
+        {
+            if (Tables._entryConfig.GetInfo(id) is not { } perk)
+                continue;
+            if (of.HeroPercent.Contains(id) || perk.type == Enums.EntryType.AddHpAndPower)
+                percent += perk.value;
+            else if (of.HeroFlat.Contains(id) || perk.type == of.Flat)
+                value += perk.value;
+        }
+        return value * (100 + percent) / 100;
+    }
+
+    /// <summary>A trial piece takes the place of the worn weapon, at the highest level that he owns.</summary>
+    private IEnumerable<(EquipmentInfo Piece, int Level)> GearFor(Strength of)
+    {
+        var gear = EquipmentDataMgr.Instance;
+        foreach (var worn in gear.GetOnWearEquipmentList())
+            if (worn.Row is { } piece && piece.AddsPower == of.IsPower && !IsReplacedByTrial(piece))
+                yield return (piece, worn.level);
+        if (of.IsPower && Tables._equipmentConfig.GetInfo(GetTryId()) is { } trial)
+            yield return (trial, gear.GetMaxEquipmentLevelAll());
+    }
+
+    private static long ValueOf(List<int> perks, Enums.EntryType type) =>
+        perks.Sum(id => Tables._entryConfig.GetInfo(id) is { } perk && perk.type == type ? perk.value : 0L);
+
+    private static int Capped(long value) => Balances.Add(0, value);
 }

@@ -1,81 +1,95 @@
 namespace Tovik.Game;
 
-/// <summary>The player's profile: how far he is, whom he plays and how strong he is.</summary>
+/// <summary>
+/// The player's profile: a mirror of his account, which only the login and accepted answers change. This file has the role;
+/// each further subject has a file in the folder of its feature.
+/// </summary>
 public sealed partial class PlayerDataMgr
 {
-    private const int FirstHero = 401;
-
-    public int curHeroId = FirstHero;
+    public string roleId = AppData.Instance.roleID;
     public int curRoleLevel = 1;
-    public string roleId = "#";
 
-    /// <summary>Chances in percent and counts that the server tunes.</summary>
-    public int Probality_StartPowerUp;
-    public int Probality_InsideLevelUp_Red;
-    public int Probality_InsideLevelUp_Normal;
-    public int insidePowerUpTimes;
+    /// <summary>Collected within the present level.</summary>
+    public int curRoleExp;
 
-    /// <summary>How far videos are offered in a run: above 1 the reroll, from 3 on the grade-up.</summary>
-    public int insideVedioLayerId;
+    /// <summary>1 once the player has opened the questionnaire.</summary>
+    public int questionSurveyState;
 
-    /// <summary>The day's handicap and buff.</summary>
-    public List<int> buffEntryList = [];
+    public static PlayerDataMgr Instance => Mirror.Of<PlayerDataMgr>();
 
-    public TryRecord tryRecord = new();
+    public event Action? OnRefreshExpAction;
 
-    /// <summary>Stories up to this one were seen.</summary>
-    public int maxStoryId;
+    public string GetRoleId => roleId;
+    public int CurRoleLevel => curRoleLevel;
+    public int CurRoleExp => curRoleExp;
+    public int GetQuestionSurveyState => questionSurveyState;
 
-    /// <summary>True: the stick is ignored, because the camera tells something.</summary>
-    public Action<bool>? OnControlJoyStickAction;
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    /// <summary>A story begins (true) or ends.</summary>
-    public Action<Enums.StoryType, bool>? OnStoryStartOrEndAction;
+    private static TAStatisticsControl Analytics => TAStatisticsControl.Instance;
 
-    public static PlayerDataMgr Instance => Global.Of<PlayerDataMgr>();
+    private int ExpToLeave => Tables._levelConfig[curRoleLevel].exp;
 
-    public static float playerBaseSpeed => ConfigAssetsMgr.Instance.GetCommonParam().playerBaseData is { Count: > 2 } data ? data[2] : 30;
-
-    /// <summary>The highest stage reached.</summary>
-    public int curChapterId
+    /// <summary>Takes all that the login tells of the profile. Heroes, avatars and the daily challenge come with lists of their own.</summary>
+    public void LoadingData(LoginReply login)
     {
-        get => AppData.Instance.curChapterId;
-        set
-        {
-            AppData.Instance.curChapterId = value;
-            AppData.SaveData();
-        }
+        (roleId, curRoleLevel, curRoleExp, talentList) = (login.id, login.lv, login.expr, [.. login.talent]);
+        AppData.Instance.roleID = roleId;
+        LoadingChapterData(new(login.stage.maxStage, login.stage.stageList));
+        selectChapterId = curChapterId;
+        LoadingRoleInfoData(login);
+        LoadingStoryData(login.storyId);
+        LoadingSkillRecordData(login.tujian);
+        LoadingTryEquipmentData(login.tryEqt);
+        LoadingTemporaryData(login.temporaryEnhance);
+        LoadingQuestionSurveyState(login.survey);
+        LoadingInsideVedioLayerIdData(login.adLevel);
     }
 
-    public int selectChapterId
+    /// <summary>Never changes the level: that is the server's to do.</summary>
+    public void AddExp(int exp, string scene_id)
     {
-        get => AppData.Instance.curSelectChapterId;
-        set
-        {
-            AppData.Instance.curSelectChapterId = value;
-            AppData.SaveData();
-        }
+        curRoleExp = Balances.Add(curRoleExp, exp);
+        Analytics.SetSuperProperties();
+        Analytics.DoStatistics_RoleExpChange(exp, curRoleExp, scene_id);
+        OnRefreshExpAction.Raise();
+        SaveData();
     }
 
-    /// <summary>The trial piece that is lent and not yet used, or 0.</summary>
-    public int GetTryId() => tryRecord.state == 0 ? tryRecord.equipmentId : 0;
+    public bool IsLevelUpRole() => curRoleExp >= ExpToLeave;
 
-    public bool CheckStoryId(int index) => index <= maxStoryId;
+    public float GetExpFillAmount() => (float)curRoleExp / ExpToLeave;
 
-    public HeroData GetHeroData(int heroId) => new() { heroId = heroId, skinId = ConfigAssetsMgr.Instance._HeroSkinConfig.GetHeroSkinIdList(heroId).FirstOrDefault()?.Key ?? 0 };
-
-    public List<int> GetHeroEntryList() => [];
-
-    public int GetTanlentAddValue(Enums.PlayerAttributeType type) => 0;
-
-    public List<int> GetMainTalentTypeList() => [];
-
-    public void LockedSkillCollectRecord(int weaponType, int level)
+    /// <summary>One level up; what is left of the experience carries over.</summary>
+    public void LevelUp()
     {
-        var seen = AppData.Instance.newLockedSkillList;
-        if (seen.Exists(r => r.id == weaponType && r.level == level))
-            return;
-        seen.Add(new() { id = weaponType, level = level });
-        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+        var price = ExpToLeave;
+        curRoleLevel++;
+        AddExp(-price, "LevelUpCut");
+        var now = World.Current.Clock.Utc();
+        Analytics.DoStatistics_RoleLevelUp(SecondsSinceLevelUp(now), curRoleLevel);
+        AppData.Instance.roleLevelUpTime = Common.TimeFormatConversion(now);
+        AppData.SaveData();
+        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.RoleLv, curRoleLevel);
     }
+
+    public void SaveData()
+    {
+        var save = AppData.Instance;
+        (save.roleLevel, save.roleExp, save.talentList) = (curRoleLevel, curRoleExp, [.. talentList]);
+        AppData.SaveData();
+    }
+
+    public void LoadingQuestionSurveyState(int state) => questionSurveyState = state;
+
+    public void SetQuestionSurveyState(int state)
+    {
+        questionSurveyState = state;
+        RefreshRedPoints();
+    }
+
+    private static int SecondsSinceLevelUp(DateTime now) =>
+        Common.TryParseTime(AppData.Instance.roleLevelUpTime, out var last) ? (int)(now - last).TotalSeconds : 0;
+
+    private static void RefreshRedPoints() => EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
 }

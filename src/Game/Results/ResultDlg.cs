@@ -58,9 +58,9 @@ public sealed class ResultDlg : UIScreen<bool>
         if (!isSuccess)
             ShowSurvived();
         ShowRewards(isSuccess);
-        if (isSuccess)
-            Pass();
-        else
+        PlayerDataMgr.Instance.ChapterResult(curChapter, EnemySpawnerMgr.Instance.curWave, seconds, run.KillEnemyNumber, isSuccess);
+        TovikOptionsMgr.Instance.UnlockedSkillList();
+        if (!isSuccess)
             PlayerDataMgr.Instance.ChangeDifficult_Defealt();
     }
 
@@ -69,8 +69,7 @@ public sealed class ResultDlg : UIScreen<bool>
         var stage = Stages.GetInfo(curChapter)!;
         chapterText.text = $"{LanguageMgr.GetMessageByTextId(StageText)}{curChapter} · {LanguageMgr.GetMessageByTextId(stage.desId)}";
         stageImage.picture = PictureOf(stage);
-        var profile = PlayerDataMgr.Instance;
-        if (Pictures.Find($"figures/Skin_{profile.GetHeroData(profile.curHeroId).skinId}") is { } hero)
+        if (Pictures.Find($"figures/Skin_{PlayerDataMgr.Instance.CurSkinId}") is { } hero)
             foreach (var image in heroImageList)
                 image.picture = hero;
         nextGo.On = isSuccess && curChapter < Stages.MaxStageNum();
@@ -110,16 +109,6 @@ public sealed class ResultDlg : UIScreen<bool>
             rewards.Add(new() { itemId = Gold, number = run.GameGold });
         return [.. rewards.Concat(run.GetResultPropList()).GroupBy(r => r.itemId)
             .Select(same => new PropItem { itemId = same.Key, number = same.Sum(r => r.number) })];
-    }
-
-    /// <summary>A stage won for the first time opens the next one.</summary>
-    private void Pass()
-    {
-        var profile = PlayerDataMgr.Instance;
-        if (curChapter != profile.curChapterId)
-            return;
-        profile.curChapterId = Math.Min(curChapter + 1, Stages.MaxStageNum());
-        profile.ChangeDifficult_Pass();
     }
 
     private void Leave(int next)

@@ -3,6 +3,9 @@ namespace Tovik.Game;
 /// <summary>The shops' state.</summary>
 public sealed class ShopDataMgr
 {
+    /// <summary>The points of the limited activity.</summary>
+    public int activitySecore;
+
     public static ShopDataMgr Instance => Mirror.Of<ShopDataMgr>();
 
     /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
@@ -10,6 +13,8 @@ public sealed class ShopDataMgr
 
     /// <summary>No card is for sale yet, so none is owned.</summary>
     public MonthCardRecord GetMonthCardRecord(int payId) => new();
+
+    public void AddActivitySecore(int num) => activitySecore = Balances.Add(activitySecore, num);
 
     public void SecretShop_ShowPercent(float percent)
     {

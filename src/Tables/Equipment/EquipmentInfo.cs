@@ -27,6 +27,12 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
 
     public int Key => equipmentId;
 
+    /// <summary>Weapon, necklace and gloves add attack, the rest HP.</summary>
+    public bool AddsPower => type <= Enums.EquipmentType.Glove;
+
+    /// <summary>The attack or HP that it adds at a level.</summary>
+    public int ValueAt(int level) => baseValue + upValue * (level - 1);
+
     public static EquipmentInfo Parse(Cells c) => new()
     {
         index = c.Number,

@@ -33,6 +33,13 @@ public sealed record HeroInfo : IKeyedRow<HeroInfo>
     /// <summary>The crests that lead from a grade to the next; from grade 0 they unlock him. Null at the top.</summary>
     public int? GradePrice(int grade) => grade >= 0 && grade < TopGrade ? costNum[grade] : null;
 
+    /// <summary>The perks that his grade has unlocked, then those of his level.</summary>
+    public IEnumerable<int> PerksAt(int grade, int level) =>
+        skillList.Where((_, i) => grade >= heroGrade[i]).Concat(skillList_Lv.Where((_, i) => level >= levelLimit[i]));
+
+    /// <summary>Such a perk acts for whichever hero is played.</summary>
+    public static bool IsSharedPerk(int entryId) => entryId is >= 7500 and <= 7999;
+
     public static HeroInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

@@ -3,7 +3,9 @@ namespace Tovik.Tables;
 /// <summary>The talents.</summary>
 public sealed class TalentConfig : KeyedConfig<TalentInfo>
 {
-    private const int FirstNormalTalent = 1001;
+    /// <summary>The ids of each of the two lines follow one another from these.</summary>
+    public const int FirstNormalTalent = 1001;
+    public const int FirstMainTalent = 2001;
 
     public List<TalentInfo> GetInfo(int typeId, int level) =>
         [.. Rows.Where(row => row.talentType == typeId && row.levelLimit == level).OrderBy(row => row.sortId)];

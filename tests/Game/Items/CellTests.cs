@@ -81,13 +81,13 @@ public sealed class CellTests : ScreenWorld
         var counter = new UICurrencyShow { type = Enums.CurrencyType.Gold, numText = text };
         UI.Node.Add(new Node("Counter")).Add(counter);
         Assert.Equal("100", text.text);
-        CurrencyMgr.Instance.AddTokens(2, 900);
+        CurrencyMgr.Instance.AddTokens(2, 900, "TestPanel");
         Live(0.3f);
         Assert.InRange(int.Parse(text.text!), 101, 999);
-        CurrencyMgr.Instance.AddTokens(2, 5);
+        CurrencyMgr.Instance.AddTokens(2, 5, "TestPanel");
         Live(1.5f);
         Assert.Equal("1005", text.text);
-        CurrencyMgr.Instance.AddTokens(2, -5);
+        CurrencyMgr.Instance.AddTokens(2, -5, "TestPanel");
         Assert.Equal("1000", text.text);
     }
 }

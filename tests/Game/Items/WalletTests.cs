@@ -1,23 +1,46 @@
-using Tovik.Runtime.Device;
-
 namespace Tovik.Tests.Game.Items;
 
-public sealed class WalletTests
+public sealed class WalletTests : IDisposable
 {
-    [Fact]
-    public void What_was_earned_is_there_after_a_restart_and_never_below_nothing()
+    private readonly World world;
+
+    public WalletTests()
     {
-        var storage = new Storage();
-        using (new World(1, storage))
-        {
-            CurrencyMgr.Instance.AddTokens(2, 250);
-            Assert.False(CurrencyMgr.Instance.SpendTokens(2, 300));
-            Assert.True(CurrencyMgr.Instance.SpendTokens(2, 100));
-            CurrencyMgr.Instance.AddTokens(1, -5);
-        }
-        using (new World(1, storage))
-        {
-            Assert.Equal((0, 150), (CurrencyMgr.Instance.GetTokensById(1), CurrencyMgr.Instance.GetTokensById(2)));
-        }
+        Library.Open(typeof(Player).Assembly);
+        world = new World();
+        Wallet.LoadingData(new LoginReply { gold = 250, diamonds = 40, itemList = [new(99, 300)] });
+    }
+
+    private static CurrencyMgr Wallet => CurrencyMgr.Instance;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Nobody_spends_more_than_he_has()
+    {
+        List<bool> paid = [];
+        Wallet.Buy(Enums.CurrencyType.Gold, 300, paid.Add, "TestPanel");
+        Wallet.Buy(Enums.CurrencyType.Gold, 100, paid.Add, "TestPanel");
+        Wallet.Buy(Enums.CurrencyType.Diamond, 15, paid.Add, "TestPanel");
+        Wallet.AddTokens(99, -500, "TestPanel");
+
+        Assert.Equal([false, true, true], paid);
+        Assert.Equal((25, 150, 0), (Wallet.GetTokensById(1), Wallet.GetTokensById(2), Wallet.GetTokensById(99)));
+        Assert.Equal(15, TaskRecordControl.Instance.Count(Enums.TaskOverAllType.DiamondCut));
+    }
+
+    [Fact]
+    public void A_fortune_stops_at_its_limit_and_is_not_lost()
+    {
+        for (var i = 0; i < 3; i++)
+            Wallet.AddTokens(2, 1_500_000_000, "TestPanel");
+        Assert.Equal((2_000_000_000, 2_000_000_000), (Wallet.GetTokensById(2), AppData.Instance.totalGoldNum));
+    }
+
+    [Fact]
+    public void A_login_replaces_the_whole_wallet()
+    {
+        Wallet.LoadingData(new LoginReply { gold = 7, itemList = [new(12, 5)] });
+        Assert.Equal((7, 5, 0), (Wallet.GetTokensById(2), Wallet.GetTokensById(12), Wallet.GetTokensById(99)));
     }
 }

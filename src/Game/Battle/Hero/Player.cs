@@ -78,7 +78,7 @@ public sealed partial class Player : Component
         (model.LocalPosition, model.LocalRotation, model.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         model.On = true;
         skinMode = model.Get<HeroSkinMode>()!;
-        skinMode.InitHeroData(PlayerDataMgr.Instance.GetHeroData(heroId).skinId);
+        skinMode.InitHeroData(PlayerDataMgr.Instance.CurSkinId);
     }
 
     public void CrossAnimation(Enums.AnimationClipType type)
