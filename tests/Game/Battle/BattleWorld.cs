@@ -20,7 +20,10 @@ internal sealed class BattleWorld : IDisposable
                 Errors.Add(text);
         };
         if (reached > 0)
-            (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (reached, reached);
+        {
+            PlayerDataMgr.Instance.LoadingData(new LoginReply { id = AppData.Instance.roleID, adLevel = 0, stage = new(reached, reached, []) });
+            PlayerDataMgr.Instance.SaveChapterData();
+        }
         World.Load(scene);
         Play(0.2f);
     }

@@ -72,21 +72,21 @@ public sealed class AltarTests : IDisposable
     public void Red_points_need_the_stage_the_price_and_a_level_to_go_to()
     {
         PlayerDataMgr.Instance.curChapterId = 24;
-        Wallet.AddTokens(Arcana, 6);
+        Wallet.AddTokens(Arcana, 6, "TestPanel");
         Assert.False(Altar.CheckAllRelicsRedPoint());
         PlayerDataMgr.Instance.curChapterId = 25;
         Assert.True(Altar.CheckAllRelicsRedPoint());
         Altar.LevelUp_Altar(1);
         Assert.False(Altar.CheckAllRelicsRedPoint());
 
-        Wallet.AddTokens(82104, 19);
+        Wallet.AddTokens(82104, 19, "TestPanel");
         Assert.False(Altar.CheckRelicsLevelUpRedPoint(Roar));
         Altar.UnlockedRelics(Roar);
         Assert.Equal((true, true, false, false),
             (Altar.CheckRelicsLevelUpRedPoint(Roar), Altar.CheckRelicsWearUpRedPoint(101), Altar.CheckRelicsWearUpRedPoint(102), Altar.CheckRelicsWearUpRedPoint(201)));
 
         foreach (var item in (int[])[Arcana, 19, 82104])
-            Wallet.AddTokens(item, 1000);
+            Wallet.AddTokens(item, 1000, "TestPanel");
         Altar.LoadingAltarLv(30);
         Altar.LoadingData(new([new(Roar, 5, 101)]));
         Assert.False(Altar.CheckAllRelicsRedPoint());
