@@ -6,54 +6,55 @@ namespace Tovik.Benchmarks;
 /// </summary>
 internal static class Balance
 {
-    private const float Frame = 1 / 30f;
-    private const float Longest = 1800;
-
     /// <summary>Arguments: runs of each stage, first stage, last stage, threads.</summary>
     public static void Measure(string[] args)
     {
+        Console.WriteLine("stage   won  wanted  median time   of  level  kills  in 40 s  first evolved  evolved  HP lost");
+        foreach (var (stage, runs) in Play(args, isMortal: true))
+            Console.WriteLine($"{Name(stage)} {runs.Count(run => run.Won) * 100 / runs.Length,5} % {Wanted(stage) * 100,5:0} % {Median(runs, run => run.Time),10:0} s {Course(runs)} {Median(runs, run => run.Lost) * 100,6:0} %");
+    }
+
+    /// <summary>
+    /// The same arguments. The hero can't fall, so every run tells how much harder the hits might have been before he would
+    /// have: one pass finds the power for the wanted share of wins.
+    /// </summary>
+    public static void Tune(string[] args)
+    {
+        Console.WriteLine("stage  wanted  multiply power by  wins now  ends at   of  level  kills  in 40 s  first evolved  evolved");
+        foreach (var (stage, runs) in Play(args, isMortal: false, firstSeed: 1001))
+        {
+            var borne = runs.Select(run => run.Bearable()).OrderDescending().ToList();
+            var at = Math.Clamp(Wanted(stage) * runs.Length - 0.5f, 0, runs.Length - 1);
+            var factor = float.Lerp(borne[(int)at], borne[(int)MathF.Ceiling(at)], at % 1);
+            Console.WriteLine($"{Name(stage)} {Wanted(stage) * 100,6:0} % {factor,18:0.00} {borne.Count(b => b > 1) * 100 / runs.Length,7} % {Median(runs, run => run.Lasted),6:0} s {Course(runs)}");
+        }
+    }
+
+    /// <summary>A win at the first or second try in the first three chapters, later at the second or third.</summary>
+    private static float Wanted(StageInfo stage) =>
+        stage.stageId <= 10 ? float.Lerp(0.95f, 0.52f, (stage.stageId - 1) / 9f) : float.Lerp(0.52f, 0.34f, (stage.stageId - 10) / 20f);
+
+    private static IEnumerable<(StageInfo Stage, TrialRun[] Runs)> Play(string[] args, bool isMortal, int firstSeed = 1)
+    {
         int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
         var stages = new ConfigAssetsMgr()._stageConfig;
-        var runs = Number(0, 100);
-        Console.WriteLine("stage   won  median time   of  level  kills  HP lost");
+        var threads = new ParallelOptions { MaxDegreeOfParallelism = Number(3, Environment.ProcessorCount) };
         for (var stage = Number(1, 1); stage <= Number(2, stages.MaxStageNum()); stage++)
         {
-            var outcomes = new Outcome[runs];
-            var threads = new ParallelOptions { MaxDegreeOfParallelism = Number(3, Environment.ProcessorCount) };
-            Parallel.For(0, runs, threads, i => outcomes[i] = Play(stage, (ulong)i + 1));
-            var row = stages.GetInfo(stage)!;
-            Console.WriteLine(
-                $"{row.chapterId,2}-{row.unitId} {outcomes.Count(o => o.Won) * 100 / runs,5} % {Median(outcomes, o => o.Time),9:0} s {outcomes[0].Goal,5:0} {Median(outcomes, o => o.Level),5} {Median(outcomes, o => o.Kills),7} {Median(outcomes, o => o.Lost) * 100,7:0} %");
+            var runs = new TrialRun[Number(0, 100)];
+            Parallel.For(0, runs.Length, threads, i => runs[i] = TrialRun.Play(stage, (ulong)(firstSeed + i), isMortal));
+            yield return (stages[stage], runs);
         }
     }
 
-    private static float Median(Outcome[] outcomes, Func<Outcome, float> value) => outcomes.Select(value).Order().ElementAt(outcomes.Length / 2);
+    private static string Name(StageInfo stage) => $"{stage.chapterId,2}-{stage.unitId}";
 
-    private static Outcome Play(int stage, ulong seed)
+    private static string Course(TrialRun[] runs)
     {
-        using var world = new World(seed);
-        world.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                Console.Error.WriteLine($"stage {stage}, seed {seed}: {text}");
-        };
-        (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (stage, stage);
-        world.Load("Game");
-        world.Tick(Frame);
-        bool? won = null;
-        UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => won = p?.GetBool();
-        var player = new AveragePlayer(world);
-        var waves = EnemySpawnerMgr.Instance;
-        var (health, lost) = (1f, 0f);
-        for (var time = 0f; won == null && time < Longest; time += Frame)
-        {
-            player.Act();
-            world.Tick(Frame);
-            var now = Player.Instance.GetHpPercent();
-            (health, lost) = (now, lost + Math.Max(0, health - now));
-        }
-        return new(won == true, waves.timer, waves.GetPlayTargetTime(), Player.Instance.curLevel, GameInsideData.Instance.KillEnemyNumber, lost);
+        var first = Median(runs, run => run.FirstEvolved ?? float.PositiveInfinity);
+        return $"{runs[0].Goal,4:0} {Median(runs, run => run.Level),6} {Median(runs, run => run.Kills),6} {Median(runs, run => run.OpeningKills),8} " +
+            $"{(float.IsFinite(first) ? $"{first:0} s" : "none"),14} {runs.Average(run => run.Evolved),8:0.0}";
     }
 
-    private readonly record struct Outcome(bool Won, float Time, float Goal, int Level, int Kills, float Lost);
+    private static float Median(TrialRun[] runs, Func<TrialRun, float> value) => runs.Select(value).Order().ElementAt(runs.Length / 2);
 }

@@ -20,11 +20,19 @@ internal static class Battle
 
     public static void Measure(Report report)
     {
-        Measure(report, "straight shots", Straight);
-        Measure(report, "shots of all kinds", Mixed);
+        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed));
+        report.Note($"A battle of {Enemies} enemies without weapons", $"{times[0].Milliseconds,9:0.00} ms");
+        Compare("straight shots", times[1], 3);
+        Compare("shots of all kinds", times[2], 4);
+
+        void Compare(string kind, (double Milliseconds, long Bytes) time, double limit)
+        {
+            report.AtMost($"With {Mixed.Length * Rate} {kind} a second", time.Milliseconds / times[0].Milliseconds, limit, "times");
+            report.AtMost("Memory that it leaves behind", time.Bytes, 0, "bytes");
+        }
     }
 
-    private static void Measure(Report report, string kind, Enums.WeaponType[] weapons)
+    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons)
     {
         using var world = new World();
         world.Load("ShootingRange");
@@ -35,9 +43,7 @@ internal static class Battle
         for (var time = 0f; time < 10; time += Frame)
             world.Tick(Frame);
         Arm(weapons);
-        var (milliseconds, bytes) = Frames.Time(world, 10);
-        report.AtMost($"{Enemies} enemies and {weapons.Length * Rate} {kind} a second", milliseconds, 2, "ms");
-        report.AtMost("Memory that it leaves behind", bytes, 0, "bytes");
+        return Frames.Time(world, 10);
     }
 
     /// <summary>Takes up the weapons with rows of their own, in which nothing slows them.</summary>

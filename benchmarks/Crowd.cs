@@ -7,7 +7,7 @@ internal static class Crowd
 {
     private static readonly string[] Kinds = ["Zombie", "Bat", "Spider", "SkullShooter", "Pumpkin", "GhostDasher", "Elite_Goblin"];
 
-    public static void Stage(World world, int creatures, bool overlay = false)
+    public static void Stage(World world, int creatures, bool overlay = false, float spread = 1)
     {
         var scene = new Scene("Crowd");
         var camera = scene.Add(new Node("Camera") { LocalPosition = new(0, 100, -75), LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.927f, 0) });
@@ -19,7 +19,7 @@ internal static class Crowd
         for (var i = 0; i < creatures; i++)
         {
             var (x, z) = MathF.SinCos(Rand.Float(0, MathF.Tau));
-            var node = scene.Add(new Node("Creature") { LocalPosition = new Vector3(x, 0, z) * Rand.Float(10, 45) });
+            var node = scene.Add(new Node("Creature") { LocalPosition = new Vector3(x, 0, z) * Rand.Float(10, 45) * spread });
             node.Add(new Sprite { picture = Pictures.Find("figures/" + Kinds[i % Kinds.Length]), size = 5, shadow = 0.9f });
             node.Add(new Hopper());
         }

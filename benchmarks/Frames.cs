@@ -13,13 +13,18 @@ internal static class Frames
     {
         for (var time = 0f; time < warm; time += Frame)
             world.Tick(Frame);
+        return Time(() => world.Tick(Frame));
+    }
+
+    public static (double Milliseconds, long Bytes) Time(Action frame)
+    {
         var times = new double[Count];
         var bytes = new long[Count];
         for (var i = 0; i < Count; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             var start = Stopwatch.GetTimestamp();
-            world.Tick(Frame);
+            frame();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }

@@ -6,7 +6,18 @@ if (args is ["balance", .. var rest])
     Balance.Measure(rest);
     return 0;
 }
+if (args is ["tune", .. var range])
+{
+    Balance.Tune(range);
+    return 0;
+}
+if (args is ["weapons", .. var names])
+{
+    Armoury.Measure(names);
+    return 0;
+}
 var report = new Report();
+Touches.Measure(report);
 Skirmish.Measure(report);
 Horde.Measure(report);
 Battle.Measure(report);

@@ -1,19 +1,9 @@
 namespace Tovik.Benchmarks;
 
 /// <summary>Flies back and forth and counts whom it hits.</summary>
-internal sealed class Shot : Component
+internal sealed class Shot(float speed, float edge) : Shuttle(speed, edge)
 {
-    private float way = 60;
-
     public int Hits { get; private set; }
-
-    protected override void OnStep()
-    {
-        var at = Node.LocalPosition;
-        if (MathF.Abs(at.X) > 45)
-            way = at.X > 0 ? -60 : 60;
-        Node.LocalPosition = at with { X = at.X + way * Clock.Step };
-    }
 
     protected override void OnTouch(Shape own, Shape other) => Hits++;
 }

@@ -21,7 +21,10 @@ public readonly struct Outline(Vector2 centre, Vector2 axis, Vector2 half, float
     public readonly float High = high;
 
     /// <summary>Radius of the circle around all of it.</summary>
-    public float Reach => Half == Vector2.Zero ? Rim : Half.Length() + Rim;
+    public readonly float Reach = half == Vector2.Zero ? rim : half.Length() + rim;
+
+    /// <summary>How far it reaches from its middle along x and z.</summary>
+    public Vector2 Extent => Vector2.Abs(Axis) * Half.X + Vector2.Abs(new(Axis.Y, Axis.X)) * Half.Y + new Vector2(Rim);
 
     public static Outline Sphere(Vector3 at, float radius) =>
         new(new(at.X, at.Z), Vector2.UnitX, Vector2.Zero, radius, at.Y - radius, at.Y + radius);

@@ -23,6 +23,10 @@ public abstract class Shape : Component
     internal Shape? Before;
     internal Shape? Sibling;
     internal int Cell = TouchGrid.Nowhere;
+
+    /// <summary>Its outline when its object last moved, turned or grew: what all questions are answered with.</summary>
+    internal Outline Filed;
+
     internal int Serial;
     internal int Mark;
     internal bool Moving;

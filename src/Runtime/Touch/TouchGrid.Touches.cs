@@ -18,6 +18,7 @@ public sealed partial class TouchGrid
 
     internal void Step()
     {
+        Refresh();
         for (var i = 0; i < seekers.Count; i++)
             Compare(seekers[i]);
         foreach (var (a, b) in ending)
@@ -40,7 +41,7 @@ public sealed partial class TouchGrid
     private void Compare(Shape shape)
     {
         found.Clear();
-        var outline = shape.Outline;
+        var outline = shape.Filed;
         if (outline.High >= Depth)
             Find(shape.swept ? Sweep(shape, outline) : outline, Layers.StartedBy(shape.Node.Layer), found);
         shape.Last = shape.Node.Position;

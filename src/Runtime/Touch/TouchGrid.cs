@@ -3,23 +3,29 @@ using System.Numerics;
 namespace Tovik.Runtime.Touch;
 
 /// <summary>
-/// Who stands where: a uniform grid over the ground. Shapes are filed by their middle; few are larger than a cell, and
-/// those are kept in a list of their own.
+/// Who stands where: a uniform grid over the ground. Shapes are filed by their middle; the few large ones, bosses and
+/// areas, are kept in a list of their own.
 /// </summary>
 public sealed partial class TouchGrid
 {
     internal const int Nowhere = -1;
     private const int Oversized = -2;
-    private const float CellSize = 8;
-    private const int Buckets = 4096;
+    private const float CellSize = 4;
+    private const float WidestOrdinary = 3;
+
+    /// <summary>Cells along a side; beyond them the grid repeats.</summary>
+    private const int Side = 64;
 
     /// <summary>Objects are parked far below the ground; nobody meets there.</summary>
     private const float Depth = -1000;
 
-    private readonly Shape?[] cells = new Shape?[Buckets];
+    private readonly Shape?[] cells = new Shape?[Side * Side];
     private readonly List<Shape> large = [];
     private readonly List<Shape> moved = [];
     private int serial;
+
+    /// <summary>The reach of the widest shape that was ever filed in a cell: nobody is looked for farther away.</summary>
+    private float widest;
 
     internal void Add(Shape shape)
     {
@@ -71,8 +77,10 @@ public sealed partial class TouchGrid
 
     private void File(Shape shape)
     {
-        var outline = shape.Outline;
-        var cell = outline.High < Depth ? Nowhere : outline.Reach > CellSize ? Oversized : Bucket(Column(outline.Centre.X), Column(outline.Centre.Y));
+        var outline = shape.Filed = shape.Outline;
+        var cell = outline.High < Depth ? Nowhere : outline.Reach > WidestOrdinary ? Oversized : Index(Column(outline.Centre.X), Column(outline.Centre.Y));
+        if (cell >= 0)
+            widest = MathF.Max(widest, outline.Reach);
         if (cell == shape.Cell)
             return;
         Unfile(shape);
@@ -106,46 +114,24 @@ public sealed partial class TouchGrid
 
     private static int Column(float at) => (int)MathF.Floor(at / CellSize);
 
-    private static int Bucket(int x, int z) => (x * 73856093 ^ z * 19349663) & (Buckets - 1);
+    private static int Index(int x, int z) => (x & Side - 1) * Side + (z & Side - 1);
 
     /// <summary>Everything of these layers that touches an outline, into a list that the caller owns.</summary>
     private void Find(in Outline outline, uint mask, List<Shape> into)
     {
         Refresh();
         foreach (var shape in large)
-            if ((mask >> shape.Node.Layer & 1) != 0 && outline.Touches(shape.Outline))
+            if ((mask >> shape.Node.Layer & 1) != 0 && outline.Touches(shape.Filed))
                 into.Add(shape);
-        var reach = new Vector2(outline.Reach + CellSize);
+        var reach = outline.Extent + new Vector2(widest);
         var (low, high) = (outline.Centre - reach, outline.Centre + reach);
-        var (left, right, near, far) = (Column(low.X), Column(high.X), Column(low.Y), Column(high.Y));
-        if ((long)(right - left + 1) * (far - near + 1) >= Buckets)
-        {
-            foreach (var cell in cells)
-                Find(cell, outline, mask, into);
-            return;
-        }
+        var (left, near) = (Column(low.X), Column(low.Y));
+        // Once around the grid is all of it.
+        var (right, far) = (Math.Min(Column(high.X), left + Side - 1), Math.Min(Column(high.Y), near + Side - 1));
         for (var x = left; x <= right; x++)
             for (var z = near; z <= far; z++)
-                Find(cells[Bucket(x, z)], outline, mask, into, x, z);
-    }
-
-    private static void Find(Shape? shape, in Outline outline, uint mask, List<Shape> into)
-    {
-        for (; shape != null; shape = shape.Next)
-            if ((mask >> shape.Node.Layer & 1) != 0 && outline.Touches(shape.Outline))
-                into.Add(shape);
-    }
-
-    /// <summary>Two far cells can share a bucket, so each shape answers only for its own cell.</summary>
-    private static void Find(Shape? shape, in Outline outline, uint mask, List<Shape> into, int x, int z)
-    {
-        for (; shape != null; shape = shape.Next)
-        {
-            if ((mask >> shape.Node.Layer & 1) == 0)
-                continue;
-            var other = shape.Outline;
-            if (Column(other.Centre.X) == x && Column(other.Centre.Y) == z && outline.Touches(other))
-                into.Add(shape);
-        }
+                for (var shape = cells[Index(x, z)]; shape != null; shape = shape.Next)
+                    if (outline.Touches(shape.Filed) && (mask >> shape.Node.Layer & 1) != 0)
+                        into.Add(shape);
     }
 }

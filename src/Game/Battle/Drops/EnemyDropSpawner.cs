@@ -86,13 +86,13 @@ public sealed partial class EnemyDropSpawner : Component
         var drop = PoolManager.Instance.GetObject(template);
         if (isGem)
         {
-            drop.Position = pos;
+            drop.Position = bounds.Keep(pos);
             ExpList.Add(drop);
             drop.Get<ExperiencePropTrigger>()!.InitData(itemId);
             return;
         }
         var mushroom = drop.Get<Prop_Mushroom>();
-        drop.Position = mushroom == null ? scattered : pos;
+        drop.Position = bounds.Keep(mushroom == null ? scattered : pos);
         (isLoot ? dropList : propList).Add(drop);
         mushroom?.InitData();
         drop.Get<PropTrigger>()?.InitData(itemId);

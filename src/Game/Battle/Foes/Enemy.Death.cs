@@ -40,11 +40,7 @@ public sealed partial class Enemy
         realHp = 0;
         var hero = Player.Instance;
         if (IsBoss)
-        {
             CameraFollow.Instance?.Shake(2.4f, 0.7f);
-            if (EnemySpawnerMgr.Instance.IsLastWaveAndLastBoss())
-                CameraFollow.Instance?.HoldBreath();
-        }
         else if (IsStrong)
             CameraFollow.Instance?.Shake(0.9f, 0.35f);
         if (IsStrong)
@@ -63,6 +59,8 @@ public sealed partial class Enemy
         if (hero.CheckOneGoldDrop())
             GameInsideData.Instance.AddGameGold(1);
         OnDieClick.Raise();
+        if (IsBoss)
+            EnemySpawnerMgr.Instance.OnBossFell();
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

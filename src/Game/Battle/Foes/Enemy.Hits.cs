@@ -11,6 +11,10 @@ public sealed partial class Enemy
     private const int Club = 14;
     private const int LightningMace = 24;
 
+    /// <summary>Seconds in which it gets no second shower of sparks: a blast into a crowd would light thousands.</summary>
+    private const float SparkleTime = 1 / 3f;
+
+    private float sparklesUntil;
     private bool isShieldRecovery;
     private int shieldDamageMul = 1;
     private Action? OnShieldDestroy;
@@ -49,7 +53,7 @@ public sealed partial class Enemy
         CutHp(damage, repelF, level, critical, weaponId, addHurtNum, cb);
         if (m_State != EnemyState.Die)
             CatchPoison();
-        ShowEffect(hitEffect);
+        Sparkle(hitEffect);
         if (weaponId == Club && addHurtNum >= 1)
             ShowEffect(hero.enemyThunderEffect);
     }
@@ -98,7 +102,7 @@ public sealed partial class Enemy
         if (IsUntouchable)
             return;
         CutHp_Pet(_cutNum, basePower, repelF, 1, false, 0, 0, cb);
-        ShowEffect(hitEffect);
+        Sparkle(hitEffect);
     }
 
     public void CutHp_Pet(float cutNum, int basePower, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
@@ -190,6 +194,14 @@ public sealed partial class Enemy
     {
         if (IsBoss)
             GameInsideData.Instance.OnBossFillAmountEvent.Raise(EnemySpawnerMgr.Instance.GetBossHpFillAmount());
+    }
+
+    private void Sparkle(Template? effect)
+    {
+        if (effect == null || GameTime.Now < sparklesUntil)
+            return;
+        sparklesUntil = GameTime.Now + SparkleTime;
+        ShowEffect(effect);
     }
 
     private void ShowEffect(Template? effect)

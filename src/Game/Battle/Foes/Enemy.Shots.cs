@@ -41,6 +41,12 @@ public sealed partial class Enemy
     {
         if (!isFire)
             return;
+        if (isDizzy || iceBlockSpeedF == 0)
+        {
+            if (m_State == EnemyState.Attack)
+                m_State = EnemyState.Run;
+            return;
+        }
         if (m_State == EnemyState.Run)
         {
             attactCd += delta;

@@ -37,6 +37,8 @@ public sealed partial class Enemy : Component, IObjectState
     /// <summary>Dead ones hide: shots that follow them look for another.</summary>
     public bool IsHide { get; set; }
 
+    public bool IsLivingBoss => IsBoss && m_State != EnemyState.Die;
+
     private bool IsBoss => m_Type == Enums.EnemyType.Boss;
     private bool IsStrong => m_Type is Enums.EnemyType.Boss or Enums.EnemyType.Special;
     private bool IsUntouchable => m_State == EnemyState.Die || !GameManager.Instance.IsPlaying;
@@ -49,12 +51,9 @@ public sealed partial class Enemy : Component, IObjectState
         m_Type = m_EnemyInfo.type;
         SetStrength(_hphost, _powHost, _speedHost, stageType);
         Get<BossBehavior>()?.SetSpeed(m_runSpeed);
-        var hero = Player.Instance;
-        m_player = hero.Node;
+        m_player = Player.Instance.Node;
         m_CapsuleCollider ??= Get<Circle>()!;
         m_CapsuleCollider.Enabled = true;
-        var reach = m_CapsuleCollider.radius + hero.colliderRadius + TouchSlack;
-        damageColliderRadius = reach * reach;
         SetNormalSize(1);
         IsHide = false;
         m_State = EnemyState.Run;
@@ -73,7 +72,13 @@ public sealed partial class Enemy : Component, IObjectState
         PlayAnimation("Walk", Pace);
     }
 
-    public void SetNormalSize(float size) => normalSize = size;
+    /// <summary>Its touch reaches as far as its body.</summary>
+    public void SetNormalSize(float size)
+    {
+        normalSize = size;
+        var reach = m_CapsuleCollider!.radius * size + Player.Instance.colliderRadius + TouchSlack;
+        damageColliderRadius = reach * reach;
+    }
 
     public void GetHp(out int curHp, out int total) => (curHp, total) = (realHp, totalHp);
 

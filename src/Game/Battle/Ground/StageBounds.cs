@@ -10,6 +10,7 @@ public sealed class StageBounds(int x, int z)
 {
     private const int Margin = 5;
     private const int Spacing = 2;
+    private const int Tries = 3;
 
     private readonly List<Vector3> allCreatePosList = Grid(x, z);
     private readonly List<Vector3> boundsSpawnPosList = [];
@@ -38,8 +39,23 @@ public sealed class StageBounds(int x, int z)
             boundsSpawnPosList.Add(Vector3.Zero);
     }
 
-    /// <summary>Any place around the hero within the range, at least a margin away from the borders of a corridor.</summary>
-    public Vector3 Around(Vector3 hero, Vector2 range, int margin)
+    /// <summary>The nearest place that the hero can walk to.</summary>
+    public Vector3 Keep(Vector3 place) => place with { X = Keep(place.X, X), Z = Keep(place.Z, Z) };
+
+    /// <summary>
+    /// A place around the hero within the range, at least a margin away from the borders of a corridor. Of several it is the
+    /// one that lies most in the way he runs.
+    /// </summary>
+    public Vector3 Around(Vector3 hero, Vector2 range, int margin, Vector3 heading = default)
+    {
+        var place = Anywhere(hero, range, margin);
+        for (var i = 1; i < Tries && heading != Vector3.Zero; i++)
+            if (Anywhere(hero, range, margin) is var other && Vector3.Dot(Vector3.Normalize(other - hero) - Vector3.Normalize(place - hero), heading) > 0)
+                place = other;
+        return place;
+    }
+
+    private Vector3 Anywhere(Vector3 hero, Vector2 range, int margin)
     {
         if (IsClosed)
             return Rand.Pick(boundsSpawnPosList);
@@ -58,6 +74,8 @@ public sealed class StageBounds(int x, int z)
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         return new(sin, 0, cos);
     }
+
+    private static float Keep(float at, int extent) => extent > 0 ? Math.Clamp(at, Margin - extent / 2f, extent / 2f - Margin) : at;
 
     private static float Across(int extent, int margin) => Rand.Float(-extent / 2f + margin, extent / 2f - margin);
 

@@ -11,6 +11,7 @@ public sealed partial class PlayWindow
     /// <summary>What the button shows at normal speed and at the fast one.</summary>
     public Node speedGo_1 = null!;
     public Node speedGo_2 = null!;
+    public Text fastText = null!;
 
     private bool isFreeAs;
     private bool isOpenSpeedUp;
@@ -38,6 +39,7 @@ public sealed partial class PlayWindow
 
     private void InitSpeed()
     {
+        fastText.text = FormattableString.Invariant($"x{ConfigAssetsMgr.Instance.GetCommonParam().accelerateTimes}");
         ShowSpeed(false);
         RefreshSpeedText();
     }

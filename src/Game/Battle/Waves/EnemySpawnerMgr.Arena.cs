@@ -16,7 +16,7 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>Seconds from the arena's appearance to its bosses.</summary>
     public float bossWarningInterval = 2;
 
-    /// <summary>How far from the middle each of two bosses appears.</summary>
+    /// <summary>How far from the middle each of several bosses appears.</summary>
     public float bossStepLength = 20;
     public Template wallPrefab = null!;
     public Template wallColliderPrefab = null!;
@@ -90,10 +90,10 @@ public sealed partial class EnemySpawnerMgr
         bossWarning?.Destroy();
         hero.DamageUpOnBossComing();
         var wave = Wave;
+        var places = new Queue<Vector3>(BossPlaces());
         for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
-            for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
-                foreach (var place in BossPlaces())
-                    SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + place, 0);
+            for (var i = 0; i < wave.specialEnemyNumList[kind] * BossCopies; i++)
+                SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + places.Dequeue(), 0);
         CameraFollow.Instance?.Shake(1.8f, 0.5f);
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
             hero.MoveToBossAround(bossCenterPos, null, EntryDistance);
@@ -110,9 +110,14 @@ public sealed partial class EnemySpawnerMgr
         return new(bounds.IsAlongZ ? 0 : hero.X, hero.Y, hero.Z + rectangleVec2.Y * 0.25f);
     }
 
-    private Vector3[] BossPlaces() => m_StageType == Enums.StageType.Challenge_Three
-        ? [new(-bossStepLength, 0, 0), new(bossStepLength, 0, 0)]
-        : [Vector3.Zero];
+    private int BossCopies => m_StageType == Enums.StageType.Challenge_Three ? 2 : 1;
+
+    /// <summary>One boss appears in the middle, several in a ring around it.</summary>
+    private IEnumerable<Vector3> BossPlaces()
+    {
+        var count = Wave.specialEnemyNumList.Sum() * BossCopies;
+        return count <= 1 ? [Vector3.Zero] : Enumerable.Range(0, count).Select(i => StageBounds.Direction(360f * i / count - 90) * bossStepLength);
+    }
 
     private void Posts(Vector3 place, Vector3 mirror)
     {

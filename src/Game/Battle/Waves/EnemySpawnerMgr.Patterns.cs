@@ -17,9 +17,9 @@ public sealed partial class EnemySpawnerMgr
             return false;
         Func<IEnumerator<Wait>>? pattern = wave.behaviorId switch
         {
-            1 => () => FourBursts(-45),
-            2 => () => FourBursts(-90),
-            3 => Ring,
+            1 => () => FourBursts(wave, -45),
+            2 => () => FourBursts(wave, -90),
+            3 => () => Ring(wave),
             4 => () => BossArena(true),
             5 => () => BossArena(false),
             _ => null,
@@ -29,15 +29,15 @@ public sealed partial class EnemySpawnerMgr
         return wave.behaviorId == 4;
     }
 
-    private IEnumerator<Wait> FourBursts(float startAngle)
+    /// <summary>They may reach into the next wave, and stay those of the wave that began them.</summary>
+    private IEnumerator<Wait> FourBursts(WaveEnemyInfo wave, float startAngle)
     {
         for (var burst = 0; burst < Bursts; burst++)
         {
-            var wave = Wave;
             KeepAway();
             for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
                 for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
-                    Spawn(wave.specialEnemyIdList[kind], BurstPlace(startAngle, burst, kind, i, wave.specialEnemyNumList[kind]), SpawnerType.Special);
+                    Spawn(wave, wave.specialEnemyIdList[kind], BurstPlace(startAngle, burst, kind, i, wave.specialEnemyNumList[kind]), SpawnerType.Special);
             yield return Wait.Seconds(BurstEvery);
         }
     }
@@ -53,15 +53,14 @@ public sealed partial class EnemySpawnerMgr
         return hero + StageBounds.Direction(startAngle + 90 * burst + Rand.Int(-10, 10)) * (Rand.Float(spawnVector2.X - 2, spawnVector2.X) * spawnSize);
     }
 
-    private IEnumerator<Wait> Ring()
+    private IEnumerator<Wait> Ring(WaveEnemyInfo wave)
     {
-        var wave = Wave;
         var total = wave.specialEnemyNumList.Sum();
         var number = 0;
         KeepAway();
         for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
             for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
-                Spawn(wave.specialEnemyIdList[kind], RingPlace(kind, i, number++, total), SpawnerType.Special);
+                Spawn(wave, wave.specialEnemyIdList[kind], RingPlace(kind, i, number++, total), SpawnerType.Special);
         yield break;
     }
 

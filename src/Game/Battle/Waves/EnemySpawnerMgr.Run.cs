@@ -9,6 +9,9 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>The result is on its way or open: this run has ended.</summary>
     private bool isResultShown;
 
+    /// <summary>The last boss has fallen: nothing makes a defeat of that.</summary>
+    private bool isWon;
+
     public void InitData(int stageId, Enums.StageType sType)
     {
         Enter(stageId, sType);
@@ -36,7 +39,7 @@ public sealed partial class EnemySpawnerMgr
     public void RecordInsideData(GameInsideData.PlayerInsideData data) => (data.seconds, data.cameraParamId) = ((int)timer, cameraParamId);
 
     /// <summary>Ends the run. A win within the second after a defeat still counts; once the result is open nothing does.</summary>
-    public void ResultClick(bool isPass) => End(isPass, () => { });
+    public void ResultClick(bool isPass) => End(isPass || isWon, () => { });
 
     /// <summary>Wins the stage at once, with all that it has to give.</summary>
     public void FastPass() => End(true, () =>
@@ -64,12 +67,11 @@ public sealed partial class EnemySpawnerMgr
         m_PlayerTrans = Player.Instance.Node;
         (curStage, m_StageType) = (stageId, type);
         (curWave, spawnerState, spawnSize) = (1, SpawnerState.None, 1);
-        (isBossTime, bossNumber, isResultShown) = (false, 0, false);
+        (isBossTime, bossNumber, isResultShown, isWon) = (false, 0, false, false);
         GetFightId = Guid.NewGuid().ToString("N");
         curStageInfo = ConfigAssetsMgr.Instance.StagesOf(type).GetInfo(stageId)!;
         listWaveEnemyInfo.Clear();
-        for (var id = curStageInfo.startWaveId; id <= curStageInfo.endWaveId; id++)
-            listWaveEnemyInfo.Add(ConfigAssetsMgr.Instance._waveEnemyConfig[id]);
+        listWaveEnemyInfo.AddRange(ConfigAssetsMgr.Instance._waveEnemyConfig.WavesOf(curStageInfo));
         maxWave = listWaveEnemyInfo.Count;
         bounds = new(curStageInfo.bounds_x, curStageInfo.bounds_z);
         rectangleVec2 = new(bounds.X > 0 ? bounds.X : bossWallLimitVec2.X, bounds.Z > 0 ? bounds.Z : bossWallLimitVec2.Y);

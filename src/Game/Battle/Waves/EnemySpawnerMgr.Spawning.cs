@@ -8,12 +8,24 @@ public sealed partial class EnemySpawnerMgr
     private const int BossProp = 1;
     private const int ShopFromChapter = 3;
     private const float ShopShare = 0.5f;
+    private const float SafeAfterWin = 2;
     private static readonly Vector2 ChestDistance = new(5, 10);
 
     private int bossNumber;
 
     /// <summary>The last boss of the last wave fights, or dies.</summary>
     public bool IsLastWaveAndLastBoss() => curWave >= maxWave && bossNumber <= 1;
+
+    /// <summary>A boss has fallen, and his halves are there. If nobody follows him the run is won, whatever befalls the hero.</summary>
+    public void OnBossFell()
+    {
+        if (curWave < maxWave || isResultShown || m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
+            return;
+        isWon = true;
+        Player.Instance.StopReviveChain();
+        Player.Instance.StartInvincible(SafeAfterWin);
+        CameraFollow.Instance?.HoldBreath();
+    }
 
     /// <summary>One enemy anywhere around the hero.</summary>
     public void SpawnEnemy(Template template, float hpHost, float powHost, float speedHost, int enemyId)
@@ -41,7 +53,7 @@ public sealed partial class EnemySpawnerMgr
     }
 
     /// <summary>One more enemy of the current wave at a place: bosses call them.</summary>
-    public void SpawnEnemyOutSide(int enemyId, Vector3 spawnPos) => Spawn(enemyId, spawnPos, SpawnerType.Normal);
+    public void SpawnEnemyOutSide(int enemyId, Vector3 spawnPos) => Spawn(Wave, enemyId, spawnPos, SpawnerType.Normal);
 
     /// <summary>A boss, or one of the halves into which he fell: each generation has half the HP of the last.</summary>
     public void SpawnBoss(int enemyId, Vector3 spawnPos, int divideNum)
@@ -87,7 +99,7 @@ public sealed partial class EnemySpawnerMgr
             if (bossNumber <= 0)
                 DropBossChest(place);
         }
-        if (curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
+        if (!isWon && curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
             Win("结束_002");
     }
 
@@ -101,11 +113,11 @@ public sealed partial class EnemySpawnerMgr
         if (bossNumber > 0)
             return;
         isBossTime = false;
-        spawnerState = SpawnerState.Keeping;
+        spawnerState = isWon ? SpawnerState.Rest : SpawnerState.Keeping;
         RemoveArena();
         PlayWindow.Instance?.OnShowBossBar(false);
         SceneMapControl.Instance.ShowHidSceneObstacle(true);
-        if (curWave > maxWave)
+        if (isWon)
             Win("结束_003");
         OfferSecretShop();
     }
@@ -122,7 +134,7 @@ public sealed partial class EnemySpawnerMgr
     }
 
     /// <summary>A group of bosses leaves a chest, when the stage has one more to give.</summary>
-    private static void DropBossChest(Vector3 place)
+    private void DropBossChest(Vector3 place)
     {
         var run = GameInsideData.Instance;
         var before = run.CurBoxStageChestNum;
@@ -130,25 +142,22 @@ public sealed partial class EnemySpawnerMgr
         if (run.CurBoxStageChestNum == before || ItemTemplate(run.GetNextBoxId()) is not { } template)
             return;
         var chest = PoolManager.Instance.GetObject(template);
-        chest.Position = place + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(ChestDistance.X, ChestDistance.Y);
+        chest.Position = bounds.Keep(place + StageBounds.Direction(Rand.Int(-180, 180)) * Rand.Float(ChestDistance.X, ChestDistance.Y));
         chest.Get<StageBoxFly>()!.InitData(run.CurBoxStageChestNum - 1);
     }
 
     private void Spawn(int enemyId, int count)
     {
         for (var i = 0; i < count; i++)
-            Spawn(enemyId, RandomPlace(), SpawnerType.Normal);
+            Spawn(Wave, enemyId, RandomPlace(), SpawnerType.Normal);
     }
 
-    private void Spawn(int enemyId, Vector3 place, SpawnerType type)
-    {
-        var wave = Wave;
+    private void Spawn(WaveEnemyInfo wave, int enemyId, Vector3 place, SpawnerType type) =>
         SpawnEnemy(TemplateOf(enemyId), wave.hpIncreased, wave.powIncreased, wave.speedIncreased, enemyId, place, type);
-    }
 
     private void KeepAway() => bounds.KeepAway(m_PlayerTrans.Position, spawnVector2.X * spawnSize, RingSlack);
 
-    private Vector3 RandomPlace() => bounds.Around(m_PlayerTrans.Position, spawnVector2 * spawnSize, Indent);
+    private Vector3 RandomPlace() => bounds.Around(m_PlayerTrans.Position, spawnVector2 * spawnSize, Indent, m_PlayerTrans.Get<Body>()!.velocity);
 
     private static Template TemplateOf(int enemyId)
     {

@@ -77,10 +77,10 @@ public sealed partial class EnemySpawnerMgr
         }
     }
 
-    /// <summary>All waves are over and nobody is left: a story may still be told before the result.</summary>
+    /// <summary>The last boss is gone, or all waves are over and nobody is left: a story may still be told before the result.</summary>
     private void Win(string path)
     {
-        if (GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Die))
+        if (!Player.Instance.IsDie && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Die))
         {
             Player.Instance.MoveToBossAround(bossCenterPos, null, DeadBossDistance);
             return;

@@ -29,7 +29,7 @@ public sealed class TornadoLauncher : AbstractLauncher
     public override void LevelUp()
     {
         OnRefresh();
-        timer = 0;
+        StartTornado();
     }
 
     public override void OnRefresh()

@@ -7,6 +7,9 @@ public sealed partial class BossBehavior
 {
     private const float EdgeMargin = 12;
 
+    /// <summary>Share of an overlap with another boss that he gives way in a second.</summary>
+    private const float GivesWay = 8;
+
     /// <summary>He leaves poison where he goes.</summary>
     public bool isTrail;
 
@@ -44,6 +47,20 @@ public sealed partial class BossBehavior
             GoTo(m_Enemy.m_player.Position, step);
         else if (m_CdType == BossCDType.Scurry && GoTo(cd_targetPos, step))
             PickPlace();
+    }
+
+    /// <summary>No crowd moves him, but he does not stand in another boss.</summary>
+    private void KeepApart(float delta)
+    {
+        foreach (var node in EnemySpawnerMgr.Instance.m_enemyList)
+        {
+            if (node == Node || node.Get<Enemy>() is not { IsLivingBoss: true } other)
+                continue;
+            var away = (Node.Position - node.Position) with { Y = 0 };
+            var overlap = m_Enemy.Girth + other.Girth - away.Length();
+            if (overlap > 0)
+                Node.Position = Arena.Keep(Node.Position + (away == Vector3.Zero ? Node.Right : Vector3.Normalize(away)) * (overlap * MathF.Min(1, GivesWay * delta)), 0);
+        }
     }
 
     private void PickPlace()

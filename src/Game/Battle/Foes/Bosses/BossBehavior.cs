@@ -145,6 +145,7 @@ public sealed partial class BossBehavior : Component
             EndSkill();
         if (m_BehaviorType == Enums.BossBehaviorType.Dizness && (dizzinessTime -= delta) <= 0)
             EndSkill();
+        KeepApart(delta);
         if (isTrail)
             LeaveTrail(delta);
     }

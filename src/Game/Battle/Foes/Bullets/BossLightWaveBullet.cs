@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tovik.Game;
 
-/// <summary>A flash of light from the boss to where the hero stood. It hurts once.</summary>
+/// <summary>A flash of light along the strip that the boss has marked. It hurts once.</summary>
 public sealed class BossLightWaveBullet : EnemyBulletBase
 {
     private bool isTrigger;

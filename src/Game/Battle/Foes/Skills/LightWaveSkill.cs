@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>Aims a beam at the hero and fires it where he stood.</summary>
+/// <summary>Lays a strip towards the hero and fires a beam along it, wherever he has gone by then.</summary>
 public sealed class LightWaveSkill : BossSkillComponent
 {
     /// <summary>Out of the picture, wherever he stands.</summary>
@@ -41,8 +41,7 @@ public sealed class LightWaveSkill : BossSkillComponent
             return;
         isLightWave = false;
         lightWarningGo?.Hide();
-        var way = HeroLevel - Node.Position;
-        Shoot(lightWavePrefab, Node.Position, Turn.Look(way), damageMul_09).Scale = new(1, 1, way.Length());
+        Shoot(lightWavePrefab, Node.Position, Node.Rotation, damageMul_09).Scale = new(1, 1, MarkLength);
         OnEndSkill();
     }
 }
