@@ -109,4 +109,24 @@ public sealed class ResumeTests
         using (new BattleWorld(0, storage))
             Assert.False(Asks);
     }
+
+    [Fact]
+    public void WhatWasSpentStaysSpent()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            BattleWorld.Run.TovikAllowRandomTimes = 2;
+            BattleWorld.Run.UseInsidePropBuyId(2);
+            BattleWorld.Hero.NormalRevive(50);
+            BattleWorld.Run.RecordGameInsideData();
+            battle.World.Quit();
+        }
+        using var again = new BattleWorld(0, storage);
+        again.Play(1);
+        again.Tap("continue");
+        again.Play(0.3f);
+        Assert.Equal((2, 1), (BattleWorld.Run.TovikAllowRandomTimes, BattleWorld.Hero.GetNormalReviveNum));
+        Assert.Equal([false, false, true], BattleWorld.Run.GetInsidePropList);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class WholeRunTests
         using var battle = new BattleWorld(5);
         battle.Tap("addSpeedBtnGo");
         var fast = ConfigAssetsMgr.Instance.GetCommonParam().accelerateTimes;
-        Assert.Equal(fast, GameTime.Scale);
+        Assert.Equal((2, "x2"), (GameTime.Scale, Hud.fastText.ToString()));
 
         // He looks at another window.
         battle.World.Focus(false);

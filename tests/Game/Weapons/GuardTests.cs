@@ -53,4 +53,16 @@ public sealed class GuardTests
         field.Live(0.1f);
         Assert.Equal("VenomPuddle", Assert.Single(bullets.Bullets).Name);
     }
+
+    [Fact]
+    public void A_level_up_shows_resting_storms_at_once()
+    {
+        using var field = new Proving();
+        Proving.Pick(Enums.TovikOptionsType.Tornado, 2);
+        field.Live(6.5f);
+        Assert.All(Proving.Field("Storm"), storm => Assert.True(storm.Scale.X < 0.1f));
+        Proving.Pick(Enums.TovikOptionsType.Tornado);
+        field.Live(1);
+        Assert.Equal(2, Proving.Field("Storm").Count(storm => storm.Scale.X > 0.9f));
+    }
 }

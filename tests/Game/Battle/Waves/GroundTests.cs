@@ -64,8 +64,14 @@ public sealed class GroundTests : IDisposable
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
         field.Live(0.1f);
         var wall = Library.Template("ArenaWall").Make();
+        wall.Position = new(0, 0, 100);
         wall.Get<WallCollider>()!.InitData(power, new(20, 20, 20));
-        Assert.Equal(damage, wall.Get<WallCollider>()!.attackPower);
+        Player.Instance.StartInvincible(0);
+        field.Live(0.1f);
+        var health = Player.Instance.m_Struct.curHp;
+        wall.Position = Field.Hero.Position;
+        field.Live(2.1f);
+        Assert.Equal(7 * damage, health - Player.Instance.m_Struct.curHp);
         wall.Destroy();
     }
 }

@@ -112,4 +112,21 @@ public sealed class WaveTests : IDisposable
         Assert.Equal(2, Field.Alive);
         Assert.InRange(Field.Waves.timer, 65, 65.3f);
     }
+
+    [Fact]
+    public void Bursts_that_reach_into_the_next_wave_stay_those_of_their_own()
+    {
+        var bursts = Field.Wave(0) with { behaviorId = 1, specialEnemyIdList = [Field.Pumpkin], specialEnemyNumList = [2] };
+        Field.Begin(Enums.StageType.Normal, 0, 0, bursts, Field.Wave(3) with { hpIncreased = 5000 }, Field.Wave(600));
+        field.Live(16);
+        Assert.Equal(8, Field.Alive);
+        Assert.Single(Field.Waves.m_enemyList.Select(node => node.Get<Enemy>()!.totalHp).Distinct());
+    }
+
+    [Fact]
+    public void Newcomers_appear_where_the_hero_runs_to()
+    {
+        var bounds = new StageBounds(0, 0);
+        Assert.InRange(Enumerable.Range(0, 200).Count(_ => bounds.Around(Vector3.Zero, new(50, 60), 0, Vector3.UnitX).X > 0), 160, 195);
+    }
 }
