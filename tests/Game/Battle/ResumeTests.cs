@@ -52,7 +52,10 @@ public sealed class ResumeTests
             TovikOptionsMgr.Instance.RecordInsideData(again);
             Assert.Equal(stored.tovikData, again.tovikData);
             battle.Play(0.5f);
-            Assert.Equal((float)stored.roleExp / stored.nextRoleExp, PlayWindow.Instance!.fillImage.fill, 0.001f);
+            if (stored.roleExp < stored.nextRoleExp)
+                Assert.Equal((float)stored.roleExp / stored.nextRoleExp, PlayWindow.Instance!.fillImage.fill, 0.001f);
+            else
+                Assert.Equal(stored.roleLevel + 1, hero.curLevel);
             Assert.Empty(battle.Errors);
         }
     }

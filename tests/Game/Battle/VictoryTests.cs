@@ -63,8 +63,8 @@ public sealed class VictoryTests
         WeaponSys.Instance.InitData();
         BattleWorld.Hero.m_Struct.exp_skin = -1;
         BattleWorld.Waves.ParseInsideData(new() { chapterId = stage, seconds = (int)BattleWorld.Waves.GetPlayTargetTime() + 5 });
-        battle.Until(() => Bosses.Any(), 15, () => BattleWorld.Hero.StartInvincible(0.01f));
-        battle.Play(0.2f);
+        battle.Until(() => Bosses.Any(), 15, () => BattleWorld.Hero.StartInvincible(0.1f));
+        battle.Play(0.3f);
         return battle;
     }
 }

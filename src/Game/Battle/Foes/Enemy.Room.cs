@@ -12,17 +12,21 @@ public sealed partial class Enemy
     private const float Filled = 0.9f;
 
     private const float Haste = 6;
+    private const float FastestAside = 11;
 
-    /// <summary>It steps aside a little faster than it runs, or those behind would press the crowd into a heap.</summary>
-    private const float FastestAside = 1.3f;
+    /// <summary>Pressed by this share of its girth from the front it waits, or those behind would push the crowd into a heap.</summary>
+    private const float Waits = 0.4f;
 
     private int seat = -1;
     private Vector3 aside;
 
+    /// <summary>Share of its speed that those before it leave it.</summary>
+    private float headway = 1;
+
     /// <summary>Half the width that it keeps for itself.</summary>
     public float Girth => mode.size * normalSize * (Filled / 2);
 
-    private void ResetRoom() => (seat, aside) = (-1, Vector3.Zero);
+    private void ResetRoom() => (seat, aside, headway) = (-1, Vector3.Zero, 1);
 
     private void KeepRoom()
     {
@@ -30,9 +34,11 @@ public sealed partial class Enemy
         seat = crowd.Stand(at, Girth);
         if (additionalPercent <= 0 || (seat + World.Current.Clock.Frame) % LookEvery != 0)
             return;
-        aside = crowd.WayOut(last, at, Girth) * Haste;
-        var (speed, fastest) = (aside.Length(), m_runSpeed * FastestAside);
-        if (speed > fastest)
-            aside *= fastest / speed;
+        var way = crowd.WayOut(last, at, Girth);
+        headway = Math.Clamp(1 + Vector3.Dot(way, Node.Forward) / (Girth * Waits), 0, 1);
+        aside = way * Haste;
+        var speed = aside.Length();
+        if (speed > FastestAside)
+            aside *= FastestAside / speed;
     }
 }

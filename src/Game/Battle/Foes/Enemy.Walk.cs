@@ -57,7 +57,7 @@ public sealed partial class Enemy
         var at = Node.Position;
         if (moveList[moveId].behaviour == EnemyBehaviour.Normal && dizzySpeedF > 0 && iceBlockSpeedF > LeastSpeedToTurn)
             Node.Rotation = Quaternion.Lerp(Node.Rotation, Turn.Look(m_player.Position - at), MathF.Min(1, rotateSmooth * TurnRate * delta));
-        at += Node.Forward * (RunSpeed * delta);
+        at += Node.Forward * (RunSpeed * headway * delta);
         at += Pull(at, delta) + Push(at, delta) + aside * delta;
         Node.Position = at with { Y = 0 };
         if ((curBehaviourKeepTime -= delta) > 0)

@@ -66,7 +66,8 @@ public sealed class GroundTests : IDisposable
         var wall = Library.Template("ArenaWall").Make();
         wall.Position = new(0, 0, 100);
         wall.Get<WallCollider>()!.InitData(power, new(20, 20, 20));
-        Player.Instance.StartInvincible(0);
+        // Once more, with a hero who can be hurt.
+        GameInsideData.Instance.InitData(1, Enums.StageType.Normal);
         field.Live(0.1f);
         var health = Player.Instance.m_Struct.curHp;
         wall.Position = Field.Hero.Position;

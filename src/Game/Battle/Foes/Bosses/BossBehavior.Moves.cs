@@ -8,7 +8,7 @@ public sealed partial class BossBehavior
     private const float EdgeMargin = 12;
 
     /// <summary>Share of an overlap with another boss that he gives way in a second.</summary>
-    private const float GivesWay = 8;
+    private const float GivesWay = 15;
 
     /// <summary>He leaves poison where he goes.</summary>
     public bool isTrail;
