@@ -16,7 +16,8 @@ public sealed class CardTests : IDisposable
         dlg = battle.World.Scene.Find("Screens")!.Find<TovikOptionsDlg>()!;
     }
 
-    private static int Levels => TovikOptionsMgr.Instance.GameInsideSkillList().Values.Sum();
+    /// <summary>All but the one that he brings along.</summary>
+    private static int Levels => OptionKind.All.Sum(TovikOptionsMgr.Instance.GetSkillNumByType) - 1;
 
     public void Dispose() => battle.Dispose();
 
