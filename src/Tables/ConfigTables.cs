@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Reflection;
 
 namespace Tovik.Tables;
@@ -112,17 +113,63 @@ public class ConfigTables
 
     public CommonInfo GetCommonParam() => _commonConfig.GetInfo();
 
+    /// <summary>The files of a content folder that hold tables.</summary>
+    public static IEnumerable<string> SheetsIn(string folder) =>
+        Directory.GetFiles(Path.Combine(folder, "tables"), "*.csv").Concat(Outside.Keys.Select(file => Path.Combine(folder, file))).Where(File.Exists);
+
     /// <summary>Reads the tables/*.csv and the other sheets of a content folder.</summary>
     public void Load(string folder)
     {
-        var sheets = Directory.GetFiles(Path.Combine(folder, "tables"), "*.csv").Concat(Outside.Keys.Select(file => Path.Combine(folder, file)));
+        Load(SheetsIn(folder), Sheet.Read);
+        _waveEnemyConfig.Follow(_waveCurveConfig);
+    }
+
+    /// <summary>
+    /// Puts the sheets of a bundle in place of its tables, all or none, and tells the names of those that stay because the bundle
+    /// lacks them. The tables that it had before are not changed: others may share them.
+    /// </summary>
+    public List<string> TakeBundle(ZipArchive bundle)
+    {
+        var fresh = new ConfigTables();
+        var known = fresh.Tables();
+        var texts = new Dictionary<string, string>();
+        foreach (var entry in bundle.Entries.Where(entry => entry.Name.EndsWith(".csv", StringComparison.Ordinal) && known.ContainsKey(NameOf(entry.FullName))))
+        {
+            using var reader = new StreamReader(entry.Open());
+            texts[entry.FullName] = reader.ReadToEnd();
+        }
+        fresh.Load(texts.Keys, path => Sheet.Parse(path, texts[path]));
+        fresh._waveEnemyConfig.Follow(texts.Keys.Any(path => NameOf(path) == nameof(WaveCurveConfig)) ? fresh._waveCurveConfig : _waveCurveConfig);
+
+        var lacking = new List<string>();
+        foreach (var field in Fields)
+        {
+            if (field.GetValue(fresh) is AbstractConfig { Path: not null } table)
+                field.SetValue(this, table);
+            else if (field.GetValue(this) is AbstractConfig { Path: not null } kept)
+                lacking.Add(kept.Name);
+        }
+        return lacking;
+    }
+
+    /// <summary>Takes over the tables of another holder, which are read only.</summary>
+    public void Take(ConfigTables other)
+    {
+        foreach (var field in Fields)
+            field.SetValue(this, field.GetValue(other));
+    }
+
+    private static FieldInfo[] Fields => typeof(ConfigTables).GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
+
+    private void Load(IEnumerable<string> paths, Func<string, Sheet> read)
+    {
         var tables = Tables();
         var faults = new List<string>();
-        Parallel.ForEach(sheets.Where(File.Exists), path =>
+        Parallel.ForEach(paths, path =>
         {
             try
             {
-                var sheet = Sheet.Read(path);
+                var sheet = read(path);
                 if (!tables.TryGetValue(NameOf(path), out var table))
                     throw new SheetException($"{path}: there is no such table");
                 (table.Name, table.Path) = (Path.GetFileNameWithoutExtension(path), path);
@@ -139,21 +186,12 @@ public class ConfigTables
         });
         if (faults.Count > 0)
             throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
-        _waveEnemyConfig.Follow(_waveCurveConfig);
-    }
-
-    /// <summary>Takes over the tables of another holder, which are read only.</summary>
-    public void Take(ConfigTables other)
-    {
-        foreach (var field in typeof(ConfigTables).GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
-            field.SetValue(this, field.GetValue(other));
     }
 
     private static string NameOf(string path) =>
         Outside.GetValueOrDefault(Path.GetFileName(path)) ?? Path.GetFileNameWithoutExtension(path);
 
     /// <summary>The tables by the names of their sheets: the field's name without its underscore, whatever the capitals.</summary>
-    private Dictionary<string, AbstractConfig> Tables() => typeof(ConfigTables)
-        .GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+    private Dictionary<string, AbstractConfig> Tables() => Fields
         .ToDictionary(field => field.Name.TrimStart('_'), field => (AbstractConfig)field.GetValue(this)!, StringComparer.OrdinalIgnoreCase);
 }

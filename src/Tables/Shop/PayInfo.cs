@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>Something that is bought with money.</summary>
 public sealed record PayInfo : IKeyedRow<PayInfo>
 {
+    /// <summary>The item that stands for a cent.</summary>
+    public const int Token = 99;
+
     public int id;
     public int desLanguageId;
     public string des = "";
@@ -11,6 +14,14 @@ public sealed record PayInfo : IKeyedRow<PayInfo>
     public bool isFirstDouble;
 
     public int Key => id;
+
+    /// <summary>Its name in the store.</summary>
+    public string Alias => $"iap_{id}";
+
+    public float Dollars => Common.ParseFloat(price);
+
+    /// <summary>What it costs in tokens.</summary>
+    public int Cents => (int)Math.Round(decimal.Parse(price, System.Globalization.CultureInfo.InvariantCulture) * 100);
 
     public static PayInfo Parse(Cells c) => new()
     {

@@ -1,0 +1,45 @@
+namespace Tovik.Server;
+
+/// <summary>An account at work: it has one turn at a time, in the order of arrival.</summary>
+internal sealed class Account(long id, Realm realm, AccountStore store)
+{
+    private readonly SemaphoreSlim line = new(1);
+    private AccountRow? row;
+
+    /// <summary>Does the work and stores what it changed. Whatever throws has left no trace.</summary>
+    /// <param name="session">The fingerprint of the session that asks; null when the server itself does.</param>
+    public async Task<T> TakeTurn<T>(string? session, Func<Turn, T> work)
+    {
+        await line.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            row ??= store.Read(id);
+            // A login may have come first in the line.
+            if (session is not null && session != row.Session)
+                throw new Refusal(Code.SessionUnknown);
+            // A step of its own, so that a refusal does not undo the morning and draw its lots again.
+            Store(turn => turn.Of<Calendar>().TurnOver(turn));
+            return Store(work);
+        }
+        finally
+        {
+            line.Release();
+        }
+    }
+
+    private T Store<T>(Func<Turn, T> work)
+    {
+        var before = row!;
+        var turn = new Turn(realm, before);
+        var result = work(turn);
+        var after = turn.Finish();
+        if (after != before)
+        {
+            // After a failed write only the database knows what is true.
+            row = null;
+            store.Write(after, before);
+            row = after;
+        }
+        return result;
+    }
+}

@@ -1,0 +1,80 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tovik.Server;
+
+/// <summary>The rows of all accounts. What a call has written is on the disk when it returns.</summary>
+internal sealed class AccountStore(SqliteConnection database) : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public long? IdOfName(string name) => (long?)Ask("SELECT id FROM accounts WHERE name = $0", name);
+
+    public long? IdOfSession(string fingerprint) => (long?)Ask("SELECT id FROM accounts WHERE session = $0", fingerprint);
+
+    /// <summary>Capitals make no difference.</summary>
+    public long? IdOfNickName(string nickName) => (long?)Ask("SELECT id FROM accounts WHERE nickname = $0", nickName);
+
+    public bool Has(long id) => Ask("SELECT id FROM accounts WHERE id = $0", id) is not null;
+
+    /// <summary>The id of the account of this name; at the first sight of the name it is made, with an empty document.</summary>
+    public long Enter(string name, Func<long> drawId)
+    {
+        lock (gate)
+        {
+            if (IdOfName(name) is { } known)
+                return known;
+            var id = drawId();
+            while (Has(id))
+                id = drawId();
+            Ask("INSERT INTO accounts (id, name, document) VALUES ($0, $1, '{}')", id, name);
+            return id;
+        }
+    }
+
+    public AccountRow Read(long id)
+    {
+        lock (gate)
+        {
+            using var row = Command("SELECT name, session, nickname, document FROM accounts WHERE id = $0", id).ExecuteReader();
+            row.Read();
+            return new AccountRow(id, row.GetString(0), row[1] as string, row[2] as string, Document.Parse(row.GetString(3)));
+        }
+    }
+
+    public void Write(AccountRow row, AccountRow before)
+    {
+        // Setting an indexed column writes the pages of its index too, even when the value is the same.
+        if (row.Session == before.Session && row.NickName == before.NickName)
+            Ask("UPDATE accounts SET document = $1 WHERE id = $0", row.Id, row.Document.ToString());
+        else
+            Ask("UPDATE accounts SET document = $1, session = $2, nickname = $3 WHERE id = $0", row.Id, row.Document.ToString(), row.Session, row.NickName);
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var command in prepared.Values)
+                command.Dispose();
+            prepared.Clear();
+            database.Dispose();
+        }
+    }
+
+    private object? Ask(string sql, params ReadOnlySpan<object?> values)
+    {
+        lock (gate)
+            return Command(sql, values).ExecuteScalar();
+    }
+
+    private SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
+    {
+        if (!prepared.TryGetValue(sql, out var command))
+            prepared[sql] = command = new SqliteCommand(sql, database);
+        command.Parameters.Clear();
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
+        return command;
+    }
+}

@@ -1,0 +1,90 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tovik.Server;
+
+/// <summary>Opens the database of the accounts: examined, copied, and brought up to date.</summary>
+internal static class Database
+{
+    /// <summary>One step for each version. A step that was shipped never changes; a new one is added.</summary>
+    private static readonly string[] Steps =
+    [
+        """
+        CREATE TABLE accounts (
+            id INTEGER PRIMARY KEY,
+            name TEXT NOT NULL UNIQUE,
+            session TEXT UNIQUE,
+            nickname TEXT COLLATE NOCASE UNIQUE,
+            document TEXT NOT NULL)
+        """,
+    ];
+
+    // What SQLite says of a file that is not what it should be. A locked file or a full disk is no damage.
+    private const int BadSchema = 1;
+    private const int Corrupt = 11;
+    private const int NoDatabase = 26;
+
+    public static SqliteConnection InMemory() => UpToDate(Connect(":memory:"));
+
+    public static SqliteConnection Open(string file, Action<bool, string> log)
+    {
+        var copies = new Copies(file, log);
+        if (File.Exists(file))
+        {
+            if (IsSound(file))
+                copies.Add();
+            else
+                copies.Restore(IsSound);
+        }
+        return UpToDate(Connect(file));
+    }
+
+    public static SqliteConnection Connect(string file)
+    {
+        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        database.Open();
+        return database;
+    }
+
+    private static SqliteConnection UpToDate(SqliteConnection database)
+    {
+        try
+        {
+            Ask(database, "PRAGMA journal_mode = WAL");
+            Ask(database, "PRAGMA synchronous = FULL");
+            for (var version = VersionOf(database); version < Steps.Length; version++)
+                Ask(database, $"BEGIN; {Steps[version]}; PRAGMA user_version = {version + 1}; COMMIT");
+            return database;
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    private static bool IsSound(string file)
+    {
+        try
+        {
+            using var database = Connect(file);
+            if (Ask(database, "PRAGMA integrity_check") is not "ok")
+                return false;
+            if (VersionOf(database) > Steps.Length)
+                throw new ServerException($"The accounts in {file} were saved by a newer version of Tovik. Please update the game.");
+            // SQLite looks at its own pages only, not at what a text in them says. A file cut to nothing fails here too.
+            return Ask(database, "SELECT count(*) FROM accounts WHERE NOT json_valid(document)") is 0L;
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is BadSchema or Corrupt or NoDatabase)
+        {
+            return false;
+        }
+    }
+
+    private static long VersionOf(SqliteConnection database) => (long)Ask(database, "PRAGMA user_version")!;
+
+    private static object? Ask(SqliteConnection database, string sql)
+    {
+        using var command = new SqliteCommand(sql, database);
+        return command.ExecuteScalar();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections.Frozen;
+using System.Reflection;
+
+namespace Tovik.Server;
+
+/// <summary>The rule of one operation, found by its number.</summary>
+internal sealed class Operation(MethodInfo method, OperationAttribute mark)
+{
+    private static readonly FrozenDictionary<(Op, int), Operation> Rules = typeof(Operation).Assembly.GetTypes()
+        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly))
+        .SelectMany(method => method.GetCustomAttributes<OperationAttribute>(), (method, mark) => ((mark.Op, mark.Event), new Operation(method, mark)))
+        .ToDictionary()
+        .ToFrozenDictionary();
+
+    private static readonly FrozenSet<Op> Loads = typeof(Op).GetFields()
+        .Where(field => field.IsDefined(typeof(LoadAttribute)))
+        .Select(field => (Op)field.GetValue(null)!)
+        .ToFrozenSet();
+
+    private readonly (ParameterInfo Info, bool TakesAll)[] parameters =
+        [.. method.GetParameters().Skip(1).Select(parameter => (parameter, parameter.IsDefined(typeof(AllArgumentsAttribute))))];
+
+    private bool ForDevelopers => mark.ForDevelopers;
+
+    public static Reply Run(Turn turn, Op op, Arguments arguments, bool isDeveloper)
+    {
+        if (!Rules.TryGetValue((op, arguments.Event), out var rule))
+            return Loads.Contains(op) ? Reply.None : throw new Refusal(Code.NotOpenYet);
+        turn.Need(isDeveloper || !rule.ForDevelopers, Code.NotOpenYet);
+        return rule.Run(turn, arguments);
+    }
+
+    private Reply Run(Turn turn, Arguments arguments)
+    {
+        object?[] values = [turn, .. parameters.Select(parameter => parameter.TakesAll ? arguments.All(parameter.Info.ParameterType) : arguments.For(parameter.Info))];
+        var section = method.IsStatic ? null : turn.Of(method.DeclaringType!);
+        return (Reply)method.Invoke(section, BindingFlags.DoNotWrapExceptions, null, values, null)!;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tovik.Server;
+
+/// <summary>The corners of the shop that pay for one video a day.</summary>
+public sealed class Modules : IInLogin, IDaily
+{
+    private const int Diamonds = 30;
+
+    public List<int> paidToday = [];
+
+    public void NewDay(Turn turn, Day last) => paidToday.Clear();
+
+    public void Fill(Turn turn, LoginReply login) => login.moduleIdList = paidToday;
+
+    [Operation(Op.GetModuleVedioReward)]
+    public ItemReply Claim(Turn turn, int moduleId)
+    {
+        turn.Need(Enum.IsDefined((Enums.GameModuleType)moduleId), Code.UnknownId);
+        turn.Need(!paidToday.Contains(moduleId), Code.UsedUpToday);
+        paidToday.Add(moduleId);
+        return new(turn.Ledger.Grant(Ledger.Diamond, Diamonds));
+    }
+}

@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using System.Text;
+using static Tovik.Tables.Enums.TaskOverAllType;
+
+namespace Tovik.Server;
+
+/// <summary>The reports of a run: its start is paid, its result is credited once.</summary>
+public sealed class Runs : ISection
+{
+    public OpenRun? open;
+
+    /// <summary>The fingerprint of the last result since a start: the same again is a repeat after a lost answer.</summary>
+    public string lastResult = "";
+
+    /// <summary>The first run of an account is the guided one, which has no start.</summary>
+    public bool hasPlayed;
+
+    [Operation(Op.Result, Event = RunInfo.Event)]
+    public Reply Report(Turn turn, [AllArguments] RunInfo run)
+    {
+        turn.Need(run.fightType is RunInfo.Normal or RunInfo.Challenge or RunInfo.Daily, Code.NotUnderstood);
+        turn.Need(run is { stageId: >= 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !run.items.Contains(null!), Code.NotUnderstood);
+        if (run.stageId == 0)
+        {
+            (open, lastResult) = (Start(turn, run.fightType), "");
+            return Reply.None;
+        }
+        var fingerprint = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Wire.Write(run))), 0, 16);
+        if (fingerprint == lastResult)
+            return Reply.None;
+        if (run.fightType == RunInfo.Normal)
+            EndNormal(turn, run);
+        else if (run.fightType == RunInfo.Daily)
+            EndDaily(turn, run);
+        else
+            EndChallenge(turn, run);
+        Count(turn, run);
+        turn.Of<Trial>().Use();
+        (open, lastResult, hasPlayed) = (null, fingerprint, true);
+        return Reply.None;
+    }
+
+    private static OpenRun Start(Turn turn, int fightType)
+    {
+        if (fightType == RunInfo.Normal)
+        {
+            turn.Ledger.Pay(Stamina.Id, turn.Constants.playGamePowPay);
+            turn.Count(MainLevel_Start);
+        }
+        else if (fightType == RunInfo.Daily)
+        {
+            turn.Of<DailyChallenge>().Try(turn);
+        }
+        return new OpenRun(fightType, turn.Today);
+    }
+
+    private static void EndChallenge(Turn turn, RunInfo run)
+    {
+        var stages = turn.Of<Stages>();
+        turn.Need(stages.IsPassed(run.stageId) && turn.Tables._stageConfig[run.stageId].isHaveChallenge, Code.ConditionNotMet);
+        var record = stages.RecordOf(run.stageId);
+        turn.Need(run.maxChallenge is >= 1 and <= StageInfo.ChallengeLevels && run.maxChallenge <= record.challenge + 1, Code.ConditionNotMet);
+        if (run.IsPassed)
+            record.challenge = Math.Max(record.challenge, run.maxChallenge);
+        turn.Count(Result_Challenge);
+    }
+
+    private static void Collect(Turn turn, RunInfo run, StageInfo stage, int awardTimes)
+    {
+        turn.Ledger.Grant(new LootLimits(turn.Tables, stage, awardTimes, run.killCount).Cut(run.items));
+        foreach (var (option, level) in run.useSkill)
+            if (level > 0 && turn.Tables._weaponSkillConfig.IsCollected(option))
+                turn.Of<Collection>().Meet(option, WeaponSkillInfo.IsLastFormAt(level));
+    }
+
+    private static void Count(Turn turn, RunInfo run)
+    {
+        turn.Count(EnemyKill, run.killCount);
+        turn.Count(EnemyKill_Boss, run.killBossCount);
+        turn.Count(Result_Success, run.IsPassed ? 1 : 0);
+        turn.Count(TovikSkill_Region, run.qiDaoCnt);
+        turn.Count(TovikSkill_Rune, run.fuShiCnt);
+        turn.Count(TovikSkill_Sword, run.yinBiShouCnt);
+    }
+
+    /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>
+    private OpenRun Paid(Turn turn, RunInfo run) => open?.FightType == run.fightType ? open : Start(turn, run.fightType);
+
+    private void EndNormal(Turn turn, RunInfo run)
+    {
+        var stages = turn.Of<Stages>();
+        turn.Need(stages.IsReached(run.stageId), Code.ConditionNotMet);
+        if (hasPlayed)
+            Paid(turn, run);
+        Collect(turn, run, turn.Tables._stageConfig[run.stageId], awardTimes: 1);
+        stages.RecordOf(run.stageId).Improve(run);
+        if (run.IsPassed)
+            stages.Pass(turn, run.stageId);
+        turn.Count(Result_Main);
+    }
+
+    private void EndDaily(Turn turn, RunInfo run)
+    {
+        var began = Paid(turn, run).Began;
+        var stage = DailyChallenge.StageOn(turn, began);
+        turn.Need(run.stageId == stage.stageId, Code.ConditionNotMet);
+        Collect(turn, run, stage, turn.Constants.dailyFireRewardMul);
+        if (began == turn.Today)
+            turn.Of<DailyChallenge>().Improve(run);
+    }
+}

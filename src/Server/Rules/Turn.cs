@@ -1,0 +1,89 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tovik.Server;
+
+/// <summary>One operation's hold on one account. It works on copies of the sections, which count only when it ends well.</summary>
+public sealed class Turn
+{
+    private readonly Realm realm;
+    private readonly OrderedDictionary<Type, ISection> opened = [];
+    private AccountRow row;
+
+    internal Turn(Realm realm, AccountRow row)
+    {
+        (this.realm, this.row) = (realm, row);
+        Now = Clock.GetLocalNow();
+        Ledger = new Ledger(this);
+    }
+
+    public long AccountId => row.Id;
+    public ConfigTables Tables => realm.Options.Tables;
+    public CommonInfo Constants => Tables.GetCommonParam();
+    public Chance Chance => realm.Options.Chance;
+    public Ledger Ledger { get; }
+
+    /// <summary>One moment for the whole turn, in local time.</summary>
+    public DateTimeOffset Now { get; }
+
+    /// <summary>The account's day, which never goes back.</summary>
+    public Day Today => Of<Calendar>().today;
+
+    public int SecondsToMidnight => (int)Math.Ceiling((Clock.EndOf(Today) - Now).TotalSeconds);
+
+    private ServerClock Clock => realm.Options.Clock;
+
+    public T Of<T>() where T : class, ISection => (T)Of(typeof(T));
+
+    /// <summary>Every section that implements an interface: so features hear of each other without a list.</summary>
+    public IEnumerable<T> All<T>() where T : ISection => Sections.All.Where(type => type.IsAssignableTo(typeof(T))).Select(type => (T)Of(type));
+
+    public void Need([DoesNotReturnIf(false)] bool condition, Code otherwise, string? remark = null)
+    {
+        if (!condition)
+            throw new Refusal(otherwise, remark);
+    }
+
+    /// <summary>Reports what tasks may ask for.</summary>
+    public void Count(Enums.TaskOverAllType what, int number = 1)
+    {
+        if (number <= 0)
+            return;
+        foreach (var section in All<ICounting>())
+            section.Count(this, what, number);
+    }
+
+    /// <summary>Makes a name this account's own, unless another has it.</summary>
+    public bool TakeNickName(string name)
+    {
+        if (realm.IdOfNickName(name) is { } owner && owner != AccountId)
+            return false;
+        row = row with { NickName = name };
+        return true;
+    }
+
+    internal ISection Of(Type type)
+    {
+        if (opened.TryGetValue(type, out var section))
+            return section;
+        if (row.Document.Read(type) is { } stored)
+            return opened[type] = stored;
+        opened[type] = section = (ISection)Activator.CreateInstance(type)!;
+        section.Begin(this);
+        return section;
+    }
+
+    internal string NewSession()
+    {
+        var session = Session.Make();
+        row = row with { Session = Session.Fingerprint(session) };
+        return session;
+    }
+
+    internal void Wipe()
+    {
+        row = row with { Document = Document.Empty, NickName = null };
+        opened.Clear();
+    }
+
+    internal AccountRow Finish() => row with { Document = row.Document.With(opened.Values) };
+}

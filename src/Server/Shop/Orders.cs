@@ -1,0 +1,70 @@
+namespace Tovik.Server;
+
+/// <summary>Purchases for money or store credit: opened, paid, given out. One that is given out is gone, so it never is twice.</summary>
+public sealed class Orders : ISection
+{
+    /// <summary>Each cancelled payment leaves an order behind.</summary>
+    private const int MostUnpaid = 50;
+    private const int MostRemembered = 10;
+
+    public List<Order> open = [];
+    public List<string> lastGiven = [];
+
+    [Operation(Op.CreatePayOrder)]
+    public OrderReply Create(Turn turn, int index, PayWith type)
+    {
+        turn.Need(Enum.IsDefined(type), Code.NotUnderstood);
+        Allowed(turn, index);
+        if (open.Count(order => !order.isPaid) >= MostUnpaid)
+            open.Remove(open.First(order => !order.isPaid));
+        open.Add(new Order { id = Secrets.Make(24), payId = index, type = type });
+        return new(open[^1].id);
+    }
+
+    [Operation(Op.FinishOrder)]
+    public ItemsReply PayWithCredit(Turn turn, string orderId)
+    {
+        var order = Find(orderId, PayWith.Tokens);
+        // Asked again: two orders may have been opened for what is sold only once.
+        turn.Ledger.Pay(PayInfo.Token, Allowed(turn, order.payId).Cents);
+        return new(GiveOut(turn, order).items);
+    }
+
+    /// <summary>Gives out all that is paid.</summary>
+    [Operation(Op.RepairOrder)]
+    public RepairReply Deliver(Turn turn) => new(open.FindAll(order => order.isPaid).ConvertAll(order => GiveOut(turn, order)));
+
+    /// <summary>Notes the store's word that the money has come.</summary>
+    public void MarkPaid(Turn turn, PayNotice notice)
+    {
+        // A store says it again when it has missed the answer.
+        turn.Need(!lastGiven.Contains(notice.orderId), Code.AlreadyTaken);
+        var order = Find(notice.orderId, PayWith.Money);
+        turn.Need(notice.alias == turn.Tables._payConfig[order.payId].Alias, Code.ConditionNotMet);
+        turn.Need(!order.isPaid, Code.AlreadyTaken);
+        order.isPaid = true;
+    }
+
+    private static PayInfo Allowed(Turn turn, int payId)
+    {
+        var product = turn.Tables._payConfig.GetInfo(payId) ?? throw new Refusal(Code.UnknownId);
+        foreach (var seller in turn.All<ISeller>())
+            seller.Allow(turn, product);
+        return product;
+    }
+
+    private Order Find(string orderId, PayWith type) => open.Find(order => order.id == orderId && order.type == type) ?? throw new Refusal(Code.UnknownId);
+
+    private OrderPush GiveOut(Turn turn, Order order)
+    {
+        var product = turn.Tables._payConfig[order.payId];
+        var items = turn.Ledger.Grant(product.awardList);
+        foreach (var seller in turn.All<ISeller>())
+            seller.GiveOut(turn, product, items);
+        turn.Count(Enums.TaskOverAllType.PayTimes);
+        turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
+        open.Remove(order);
+        lastGiven = [.. lastGiven.Append(order.id).TakeLast(MostRemembered)];
+        return new(order.id, items);
+    }
+}
