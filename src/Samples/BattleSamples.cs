@@ -29,6 +29,7 @@ internal sealed class BattleSamples : FeatureSamples
             UI.ChangeWindow(UIWindowID.Playing);
             PlayWindow.Instance!.Btn_OnSpeedChangeClick();
             PlayWindow.Instance.OnShowBossBar(true);
+            PlayWindow.Instance.Introduce(Library.Template("Boss_OgreKing"));
             PlayWindow.Instance.OnRefreshBossHp(0.6f);
         }),
         new("PauseScreen", () =>

@@ -57,10 +57,10 @@ internal sealed class Options
                 case "--open":
                     options.Open = Next(words, ref i);
                     break;
-                case "--picture":
-                    options.Picture = Next(words, ref i);
+                case "--picture" when Next(words, ref i) is var file && !string.IsNullOrWhiteSpace(file):
+                    options.Picture = file;
                     break;
-                case "--after" when float.TryParse(Next(words, ref i), CultureInfo.InvariantCulture, out var seconds):
+                case "--after" when float.TryParse(Next(words, ref i).Replace(',', '.'), NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && float.IsFinite(seconds):
                     options.After = seconds;
                     break;
                 case "--size" when Next(words, ref i).Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:

@@ -32,8 +32,10 @@ try
         window.Wear(hero);
     if (options.Picture is { } file)
     {
-        for (var time = 0f; time < options.After; time += 1 / 60f)
+        for (var time = 0d; time < options.After && !window.Ending; time += 1 / 60d)
             world.Tick(1 / 60f);
+        if (window.Ending)
+            return 0;
         window.Capture(file, options.Width > 0 ? options.Width : 540, options.Width > 0 ? options.Height : 960);
         return 0;
     }

@@ -56,6 +56,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>How often the last frame asked the graphics card to draw.</summary>
     public int DrawCalls => painter.Calls;
 
+    /// <summary>The system wants the program to end.</summary>
+    public bool Ending => signals.Ended;
+
     /// <summary>The little picture in the window's title and in the task bar.</summary>
     public void Wear(Picture picture) => Icon.Set(picture);
 

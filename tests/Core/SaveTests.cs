@@ -103,6 +103,31 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((50, "run", "A"), (AppData.Instance.piggBankDiamondNum, AppData.Instance.gameInsideData, AppData.Instance.roleID));
     }
 
+    [Fact]
+    public void A_write_that_failed_stays_due()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "Note.txt.new"));
+        storage.Set("Note", "kept");
+        storage.Flush();
+        Assert.True(storage.Failing);
+        obstacle.Delete();
+        Restart();
+        Assert.Equal("kept", storage.Text("Note"));
+    }
+
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, -1)]
+    public void A_damaged_number_is_set_aside_for_the_last_good_one_or_the_default(bool hasEarlier, int expected)
+    {
+        if (hasEarlier)
+            storage.Set("Count", 7);
+        storage.Set("Count", "8x");
+        Restart();
+        Assert.Equal(expected, Stored.Number("Count", -1));
+        Assert.Equal("8x", storage.Text("Count_damaged"));
+    }
+
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(storage), nameof(world))]
     private void Restart()
     {

@@ -19,6 +19,8 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("--sighs", "--sighs")]
     [InlineData("--size big", "big")]
+    [InlineData("--picture \"\"", "can't be read")]
+    [InlineData("--after NaN", "NaN")]
     [InlineData("--open Nowhere", "Nowhere")]
     public void What_can_t_be_understood_is_named(string words, string name)
     {

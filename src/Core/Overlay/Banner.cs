@@ -3,5 +3,18 @@ namespace Tovik.Core;
 /// <summary>What shows itself once and is gone: the clip that moves it calls the end.</summary>
 public sealed class Banner : Component
 {
+    /// <summary>It belongs to the run: while that stands still, as under the cards, it waits unseen.</summary>
+    public bool waits;
+
     public void End() => Node.Destroy();
+
+    protected override void OnLateFrame()
+    {
+        if (!waits || Get<Animator>() is not { } animator)
+            return;
+        var held = GameTime.Scale == 0;
+        animator.SetSpeed(animator.start, held ? 0 : 1);
+        if (held)
+            Get<Group>()!.alpha = 0;
+    }
 }

@@ -59,7 +59,8 @@ public sealed class ShowWave : Component
             return;
         curMoveTime += RealTime.Delta;
         var percent = Math.Clamp(curMoveTime / totalMoveTime, 0, 1);
-        Node.Area!.Offset = UIDynamicEffectMgr.Instance.WorldToScreen(targetPos) + stepVec3 * percent;
+        var overlay = UIDynamicEffectMgr.Instance;
+        Node.Area!.Offset = overlay.BesideHero(overlay.WorldToScreen(targetPos) + stepVec3 * percent);
     }
 
     private void Write(ReadOnlySpan<char> text)

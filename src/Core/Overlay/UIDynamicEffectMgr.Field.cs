@@ -7,6 +7,8 @@ public sealed partial class UIDynamicEffectMgr
 {
     /// <summary>So many texts of a kind at once can still be read; a storm of hits would hide the fight behind its digits.</summary>
     private const int MostTexts = 36;
+    private const float HeroMiddle = 40;
+    private const float HeroRoom = 120;
 
     public Template hpTextGo = null!;
     public Template criticalTextGo = null!;
@@ -41,6 +43,16 @@ public sealed partial class UIDynamicEffectMgr
             if (!text.isMoveUpdate)
                 return text;
         return null;
+    }
+
+    /// <summary>Bends a place around the hero, so that no number hides him.</summary>
+    public Vector2 BesideHero(Vector2 at)
+    {
+        if (playerHp == null)
+            return at;
+        var middle = playerHp.Node.Area!.Offset + new Vector2(0, HeroMiddle);
+        var away = Vector2.Distance(at, middle);
+        return away is > 0 and < 2 * HeroRoom ? middle + (at - middle) / away * (HeroRoom + away / 2) : at;
     }
 
     public void CreatePlayerHP(Node hero)

@@ -17,6 +17,8 @@ public static class UIEffect
         {
             value += step;
             label.text = Common.ConvertIntToString((int)value);
+            if (step != 0)
+                SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(pause);
         }
         label.text = Common.ConvertIntToString(to);

@@ -74,30 +74,5 @@ public sealed partial class AppData
         data.storedRun = data.gameInsideData;
     }
 
-    private static AppData? Read(string key)
-    {
-        var storage = World.Current.Storage;
-        // The system may have stopped between putting the old file aside and the new one in its place.
-        if ((storage.Text(key) ?? storage.Earlier(key)) is not { } text)
-            return null;
-        if (Parse(text, out var why) is { } data)
-            return data;
-        storage.Set(key + "_damaged", text);
-        Debugger.LogError($"The save can't be read ({why}); it is kept as {key}_damaged");
-        return storage.Earlier(key) is { } earlier ? Parse(earlier, out _) : null;
-    }
-
-    private static AppData? Parse(string text, out string why)
-    {
-        why = "";
-        try
-        {
-            return JsonSerializer.Deserialize(text, SaveFormat.Compact.AppData);
-        }
-        catch (JsonException error)
-        {
-            why = error.Message;
-            return null;
-        }
-    }
+    private static AppData? Read(string key) => Stored.Read(key, static text => JsonSerializer.Deserialize(text, SaveFormat.Compact.AppData));
 }

@@ -16,6 +16,7 @@ public sealed partial class SaveFormat : JsonSerializerContext
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
+        RespectNullableAnnotations = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new TextConverter() },
     };

@@ -32,7 +32,7 @@ public sealed class DlgAction : Component
         Closing = true;
         target.Scale = new(1);
         m_Sequence = target.Motion().Real().ScaleTo(1.2f, 0.1f).ScaleTo(0, 0.1f).Then(Close);
-        SoundSys.Instance?.PlaySoundByType(SoundType.OpenDlg);
+        SoundSys.Instance?.PlaySoundByType(SoundType.CloseDlg);
     }
 
     /// <summary>Ends the way out at once.</summary>

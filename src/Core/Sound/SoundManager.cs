@@ -32,7 +32,7 @@ public sealed class SoundManager
 
     public void SetVibrateStatus() => Flip(Key_VibrateStatus);
 
-    private static bool IsOn(string key) => World.Current.Storage.Number(key, 1) == 1;
+    private static bool IsOn(string key) => Stored.Number(key, 1) == 1;
 
     private static void Flip(string key) => World.Current.Storage.Set(key, IsOn(key) ? 0 : 1);
 }

@@ -8,6 +8,8 @@ public sealed class SoundSys : Component
 
     /// <summary>A free channel behind more copies than this is not used for another one.</summary>
     private const int MostAhead = 7;
+    private const float Dipped = 0.25f;
+    private const float DipTime = 1.2f;
 
     public List<AudioClipStruct> normalAudioList = [];
     public Channel? _bgAudioSource;
@@ -16,6 +18,8 @@ public sealed class SoundSys : Component
 
     private readonly List<Channel> listAudioSource = [];
     private bool isOppenState = true;
+    private float musicVolume = 1;
+    private Tween dip;
 
     public static SoundSys? Instance
     {
@@ -97,9 +101,23 @@ public sealed class SoundSys : Component
         if (_bgAudioSource == null || bgAudioList.FindLast(b => b.type == type) is not { } entry)
             return;
         _bgAudioSource.clip = entry.clip;
-        _bgAudioSource.volume = entry.volume;
+        dip.Stop();
+        _bgAudioSource.volume = musicVolume = entry.volume;
         _bgAudioSource.pitch = entry.pitch == 0 ? 1 : entry.pitch;
         _bgAudioSource.Play();
+    }
+
+    /// <summary>Plays an effect for which the music steps back.</summary>
+    public void PlayAboveMusic(SoundType type)
+    {
+        PlaySoundByType(type);
+        if (!isOppenState || _bgAudioSource is not { } music)
+            return;
+        dip.Stop();
+        dip = Node.Motion().Real().To(Volume, Set, musicVolume * Dipped, 0.1f).Wait(DipTime).To(Volume, Set, musicVolume, 1);
+
+        float Volume() => music.volume;
+        void Set(float volume) => music.volume = volume;
     }
 
     private AudioClipStruct? Entry(SoundType type)

@@ -25,4 +25,9 @@ public enum SoundType
     PropItemShow,
     CrossBowWind,
     Dracula,
+    CloseDlg,
+    CounterTick,
+    CardShow,
+    ResultSelect,
+    BossRoar,
 }

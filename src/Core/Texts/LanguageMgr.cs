@@ -23,7 +23,7 @@ public sealed class LanguageMgr
 
     /// <summary>The first step of every start: the language that the player picked, else the device's.</summary>
     public void LocalLanguageCheck(string locale) =>
-        SetLanguageById(World.Current.Storage.Number(PickedKey) == 1 ? (Enums.LanguageType)AppData.Instance.languageId : OfDevice(locale));
+        SetLanguageById(Stored.Number(PickedKey) == 1 ? (Enums.LanguageType)AppData.Instance.languageId : OfDevice(locale));
 
     /// <summary>The player's own choice.</summary>
     public void Pick(Enums.LanguageType typeId)

@@ -53,6 +53,7 @@ public sealed class UICurrencyShow : Component
             // Read anew each time: the wallet may change meanwhile.
             var held = CurrencyMgr.Instance.GetCurrencyByType(type);
             Show(from + (int)((long)(held - from) * i / Steps));
+            SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(Pause);
         }
         Show(CurrencyMgr.Instance.GetCurrencyByType(type));

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Tovik.Runtime.Device;
 
 /// <summary>
@@ -9,8 +7,7 @@ namespace Tovik.Runtime.Device;
 public sealed class FileStorage : Storage, IDisposable
 {
     private readonly string folder;
-    private readonly BlockingCollection<Action> work = [];
-    private readonly Thread writer;
+    private readonly Writer writer = new();
 
     public FileStorage(string folder)
     {
@@ -18,13 +15,14 @@ public sealed class FileStorage : Storage, IDisposable
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.EnumerateFiles(folder, "*.txt"))
             base.Set(Uri.UnescapeDataString(Path.GetFileNameWithoutExtension(file)), File.ReadAllText(file));
-        writer = new Thread(Write) { IsBackground = true, Name = "Storage" };
-        writer.Start();
+        writer.Failed += error => Failed?.Invoke(error);
     }
 
     public event Action<Exception>? Failed;
 
     public override string? Folder => folder;
+
+    public override bool Failing => writer.Failing;
 
     public override void Set(string key, string value)
     {
@@ -32,14 +30,14 @@ public sealed class FileStorage : Storage, IDisposable
             return;
         base.Set(key, value);
         var file = FileOf(key);
-        work.Add(() => Replace(file, value));
+        writer.Change(file, () => Replace(file, value));
     }
 
     public override void Remove(string key)
     {
         base.Remove(key);
         var file = FileOf(key);
-        work.Add(() =>
+        writer.Change(file, () =>
         {
             File.Delete(file);
             File.Delete(file + ".old");
@@ -49,7 +47,7 @@ public sealed class FileStorage : Storage, IDisposable
     public override void Clear()
     {
         base.Clear();
-        work.Add(() =>
+        writer.ChangeAll(() =>
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*.txt*"))
                 File.Delete(file);
@@ -59,6 +57,10 @@ public sealed class FileStorage : Storage, IDisposable
     public override string? Earlier(string key)
     {
         var file = FileOf(key) + ".old";
+        if (!File.Exists(file))
+            return null;
+        // It may be just about to be removed.
+        writer.Flush();
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
@@ -78,19 +80,9 @@ public sealed class FileStorage : Storage, IDisposable
         File.Move(fresh, SecretOf(key), overwrite: true);
     }
 
-    public override void Flush()
-    {
-        using var done = new ManualResetEventSlim();
-        work.Add(done.Set);
-        done.Wait();
-    }
+    public override void Flush() => writer.Flush();
 
-    public void Dispose()
-    {
-        work.CompleteAdding();
-        writer.Join();
-        work.Dispose();
-    }
+    public void Dispose() => writer.Dispose();
 
     private static void Replace(string file, string text)
     {
@@ -111,19 +103,4 @@ public sealed class FileStorage : Storage, IDisposable
     private string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".txt");
 
     private string SecretOf(string key) => Path.ChangeExtension(FileOf(key), "secret");
-
-    private void Write()
-    {
-        foreach (var job in work.GetConsumingEnumerable())
-        {
-            try
-            {
-                job();
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                Failed?.Invoke(error);
-            }
-        }
-    }
 }

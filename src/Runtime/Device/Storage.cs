@@ -11,6 +11,9 @@ public class Storage
     /// <summary>The folder for files that are too large to be kept as texts; null when nothing outlives the program.</summary>
     public virtual string? Folder => null;
 
+    /// <summary>Something that was set could not be written yet.</summary>
+    public virtual bool Failing => false;
+
     public virtual string? Text(string key) => values.GetValueOrDefault(key);
 
     public virtual void Set(string key, string value) => values[key] = value;
@@ -30,9 +33,6 @@ public class Storage
 
     /// <summary>It is safe when the call returns.</summary>
     public virtual void SetSecret(string key, string value) => secrets[key] = value;
-
-    public int Number(string key, int otherwise = 0) =>
-        int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 }

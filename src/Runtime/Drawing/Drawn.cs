@@ -13,6 +13,9 @@ public sealed class Drawn
     public float FogStart { get; set; } = 90;
     public float FogEnd { get; set; } = 140;
 
+    /// <summary>How strongly what is <see cref="IFaint"/> is drawn, 0 to 1.</summary>
+    public float Faintness { get; set; } = 1;
+
     public IReadOnlyList<Visual> Visuals => visuals;
 
     internal void Add(Visual visual)

@@ -33,6 +33,9 @@ public sealed class Sprite : Visual
     /// <summary>Can be seen through while it hides what the camera looks at.</summary>
     public bool yields;
 
+    /// <summary>A line of this colour around the figure.</summary>
+    public Color rim = Color.Clear;
+
     /// <summary>0 to 1: the colour of a hit covers it.</summary>
     public float flash;
 

@@ -21,11 +21,14 @@ public abstract class Visual : Component, IOwnNode, ITinted
     /// <summary>Counts up with each one that is enabled: of two at the same place the later one is drawn above.</summary>
     public int Turn { get; internal set; }
 
+    public bool IsFaint { get; private set; }
+
     internal int Seat { get; set; }
 
     protected internal override void OnEnable()
     {
         drawn = Node.Parent?.Up<Showcase>()?.Drawn ?? World.Current.Drawn;
+        IsFaint = Node.Up<IFaint>() != null;
         drawn.Add(this);
     }
 

@@ -16,4 +16,10 @@ public sealed class WeaponSkillConfig : LevelledConfig<WeaponSkillInfo, Enums.We
     public bool IsCollected(int optionId) => GetInfo((Enums.WeaponType)optionId, 1) is { exclusivesTab: 0, type: not Enums.WeaponType.GunOrigin };
 
     private IEnumerable<Enums.WeaponType> Those(Func<WeaponSkillInfo, bool> fits) => Types.Where(weapon => fits(weapon.Value[0])).Select(weapon => weapon.Key);
+
+    /// <summary>By how many hundredths a level hits harder than the one before.</summary>
+    public int DamageGain(Enums.WeaponType type, int level) =>
+        level > 1 && GetInfo(type, level - 1) is { attactPower: > 0 } before && GetInfo(type, level) is { } now
+            ? (int)MathF.Round(100f * now.attactPower / before.attactPower - 100)
+            : 0;
 }

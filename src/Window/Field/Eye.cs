@@ -51,7 +51,7 @@ internal readonly struct Eye
     private Vector2 Slack { get; }
 
     /// <summary>What every colour is multiplied with.</summary>
-    public Color Light { get; } = Color.White;
+    public Color Light { get; init; } = Color.White;
 
     /// <summary>Height of the ground.</summary>
     public float Floor { get; }

@@ -17,15 +17,16 @@ internal sealed class Figures(Batch batch, Sheets sheets)
     public void Draw(Drawn drawn, in Eye eye)
     {
         Collect(drawn, eye);
+        var faint = eye with { Light = eye.Light.Fade(drawn.Faintness) };
         marks.Sort(static (a, b) => a.order != b.order ? a.order.CompareTo(b.order) : a.Turn.CompareTo(b.Turn));
         foreach (var mark in marks)
-            flat.Draw(mark, eye);
+            flat.Draw(mark, in mark.IsFaint ? ref faint : ref eye);
         foreach (var one in standing)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite, eye);
         CollectionsMarshal.AsSpan(standing).Sort();
         foreach (var one in standing)
-            Draw(one.Visual, eye);
+            Draw(one.Visual, in one.Visual.IsFaint ? ref faint : ref eye);
         marks.Clear();
         standing.Clear();
     }

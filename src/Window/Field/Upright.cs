@@ -9,6 +9,8 @@ internal sealed class Upright(Batch batch, Sheets sheets)
 {
     /// <summary>Nobody disappears behind what is lower.</summary>
     private const float Low = 6;
+    private const int RimCopies = 8;
+    private const float RimWidth = 0.03f;
 
     private readonly Bodies bodies = new();
 
@@ -39,7 +41,18 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         if (sprite.yields)
             tint = tint.Fade(Yield(at, width, height, eye));
         var paint = new Paint(tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
-        Put(batch.Add(sheet.Id, paint.Finish), frame, low, right * (body.Right - body.Left), up * (body.Top - body.Bottom), paint);
+        (right, up) = (right * (body.Right - body.Left), up * (body.Top - body.Bottom));
+        if (sprite.rim.A > 0)
+        {
+            // Its shape in one colour, a little aside in every direction.
+            var rim = new Paint(Color.White.Fade(sprite.rim.A * tint.A), cover: sprite.rim with { A = 1 });
+            for (var i = 0; i < RimCopies; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / RimCopies);
+                Put(batch.Add(sheet.Id), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
+            }
+        }
+        Put(batch.Add(sheet.Id, paint.Finish), frame, low, right, up, paint);
     }
 
     /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>

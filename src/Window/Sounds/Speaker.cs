@@ -1,16 +1,20 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Tovik.Runtime.Sounds;
 
 namespace Tovik.Window.Sounds;
 
 /// <summary>Plays what the mixer says. Without a sound device it stays silent and nobody else notices.</summary>
-internal sealed class Speaker : IDisposable
+internal sealed unsafe class Speaker : IDisposable
 {
     /// <summary>Longer sounds are read from their file while they play.</summary>
     private const float LongestLoaded = 12;
 
     /// <summary>Frames of a stream that are ready in advance: enough for a long hitch of the game.</summary>
     private const int Ahead = 16384;
+
+    private static readonly Limiter Limiter = new();
 
     private readonly Mixer mixer;
     private readonly Dictionary<Take, Sound> sounds = [];
@@ -28,8 +32,10 @@ internal sealed class Speaker : IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         on = Raylib.IsAudioDeviceReady();
-        if (on)
-            Raylib.SetAudioStreamBufferSizeDefault(Ahead);
+        if (!on)
+            return;
+        Raylib.SetAudioStreamBufferSizeDefault(Ahead);
+        Raylib.AttachAudioMixedProcessor(&Limit);
     }
 
     public void Play()
@@ -77,6 +83,10 @@ internal sealed class Speaker : IDisposable
             Raylib.UnloadSound(sound);
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>Called by the device, on its own thread, with everything mixed.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Limit(void* samples, uint frames) => Limiter.Process(new(samples, (int)frames * 2));
 
     private Sound Load(Take take)
     {

@@ -31,7 +31,7 @@ public sealed class MessageTests : OverlayWorld
     }
 
     [Fact]
-    public void Banners_and_flashes_end_by_themselves_even_in_a_pause()
+    public void Flashes_end_even_in_a_pause_but_the_banners_of_the_run_wait_unseen()
     {
         var before = UI.Node.Children.Count;
         GameTime.Scale = 0;
@@ -41,9 +41,13 @@ public sealed class MessageTests : OverlayWorld
         UI.ShowStageHintEffect(null, 1);
         UI.ShowStageHintEffect(8001, 0);
         Assert.Equal(before + 4, UI.Node.Children.Count);
-        Live(0.6f);
-        Assert.Equal(2, Seen<Banner>().Count);
-        Live(3);
+        Live(3.6f);
+        var banners = UI.Node.FindAll<Banner>();
+        Assert.Equal([0, 0], banners.Select(banner => banner.Get<Group>()!.alpha));
+        GameTime.Scale = 1;
+        Live(1);
+        Assert.Equal([1, 1], banners.Select(banner => banner.Get<Group>()!.alpha));
+        Live(2);
         Assert.Equal(before, UI.Node.Children.Count);
     }
 

@@ -38,8 +38,9 @@ internal static class SkillRules
         {
             var more = row.num - before.num;
             var text = t._languageConfig.GetText(row.desId, Enums.LanguageType.English);
+            at.Need(text?.Contains("{0}") != true || row.attactPower > before.attactPower, $"hits no harder, but the card says \"{text}\"");
             at.Need(
-                text == null || (more > 0 ? text.Contains($"+{more} ") : !text.Contains('+')),
+                text == null || (more > 0 ? text.Contains($"+{more} ") : !text.Replace("+{0}", "").Contains('+')),
                 $"brings {more} more, but the card says \"{text}\"");
         }
 

@@ -29,6 +29,11 @@ internal static class Effects
             Add(Hue(degrees));
         if (layer.Number("saturation", 1) is not 1 and var saturation)
             Add(Saturation(saturation));
+        if (layer.Colors("ramp") is { Length: > 1 } ramp)
+        {
+            Add(Saturation(0));
+            colours = SKColorFilter.CreateCompose(Ramp(ramp), colours);
+        }
         if (layer.Text("tint") != null)
             Add(Multiply(layer.Color("tint")));
         if (layer.Number("light", 1) is not 1 and var light)
@@ -53,6 +58,20 @@ internal static class Effects
     {
         var shade = SKImageFilter.CreateDropShadowOnly(0, 0, width, width, color, source);
         return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(shade, shade), source);
+    }
+
+    /// <summary>Turns greys into these colours, from the darkest to the lightest.</summary>
+    private static SKColorFilter Ramp(SKColor[] ramp)
+    {
+        byte[] alphas = [.. Enumerable.Range(0, 256).Select(alpha => (byte)alpha)];
+        return SKColorFilter.CreateTable(alphas, Table(c => c.Red), Table(c => c.Green), Table(c => c.Blue));
+
+        byte[] Table(Func<SKColor, byte> part) => [.. Enumerable.Range(0, 256).Select(grey =>
+        {
+            var at = grey / 255f * (ramp.Length - 1);
+            var below = Math.Min((int)at, ramp.Length - 2);
+            return (byte)float.Lerp(part(ramp[below]), part(ramp[below + 1]), at - below);
+        })];
     }
 
     private static float[] Multiply(SKColor tint) =>

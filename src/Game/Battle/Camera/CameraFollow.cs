@@ -95,6 +95,9 @@ public sealed class CameraFollow : Component
         return targetCameraSize;
     }
 
+    /// <summary>Whether waves can ask for this size; 0 leaves it as it is.</summary>
+    public bool HasSize(int id) => id >= 0 && id <= cameraSizeList.Count;
+
     /// <summary>Glides to a story at an arena, which takes the stick from the player.</summary>
     public void MoveToBossAround(Vector3 player, float moveT)
     {

@@ -10,7 +10,11 @@ public sealed class MapItem : Component
     public Color light = Color.White;
     public Node ObstacleRoot = null!;
 
+    /// <summary>What drifts around the hero wherever he goes.</summary>
+    public Template? air;
+
     private List<Sprite> obstacles = [];
+    private List<(Mark Mark, float Strength)> lights = [];
     private Tween fading;
     private float hidden;
     private int vector_X;
@@ -27,12 +31,20 @@ public sealed class MapItem : Component
         fading = Node.Motion().To(() => hidden, Fade, flag ? 0 : 1, FadeTime).AtEnd(() => ObstacleRoot.On = flag);
     }
 
-    protected override void OnStart() => obstacles = ObstacleRoot.FindAll<Sprite>();
+    public void Strew(Random chance)
+    {
+        foreach (var scatter in Node.FindAll<Scatter>())
+            scatter.Strew(chance);
+        obstacles = ObstacleRoot.FindAll<Sprite>();
+        lights = [.. ObstacleRoot.FindAll<Mark>().Select(mark => (mark, mark.tint.A))];
+    }
 
     private void Fade(float share)
     {
         hidden = share;
         foreach (var obstacle in obstacles)
             obstacle.dissolve = share;
+        foreach (var (mark, strength) in lights)
+            mark.tint = mark.tint with { A = strength * (1 - share) };
     }
 }

@@ -7,15 +7,30 @@ public sealed class Scatter : Component
 {
     private const int Attempts = 12;
 
+    /// <summary>So much room stays free in the middle, where a run begins.</summary>
+    private const float Clearing = 10;
+
     public float side = 200;
     public List<ScatterKind> kinds = [];
 
+    /// <summary>The one large thing of a place. It stands in sight of the middle.</summary>
+    public Template? landmark;
+
+    /// <summary>The light in which all of it stands.</summary>
+    public Color shade = Color.White;
+
     private readonly List<Vector3> taken = [];
 
-    protected override void OnWake()
+    /// <param name="chance">A source of its own: what is only seen must not change how a battle goes.</param>
+    public void Strew(Random chance)
     {
-        // A source of its own: what is only seen must not change how a battle goes.
-        var chance = new Random(Node.Parent?.Parent?.Children.Count ?? 0);
+        taken.Add(new(0, Clearing, 0));
+        if (landmark != null)
+        {
+            var place = new Vector3((chance.Next(2) * 2 - 1) * (6 + 5 * chance.NextSingle()), 0, 11 + 5 * chance.NextSingle());
+            landmark.Make(Node).LocalPosition = place;
+            taken.Add(place + new Vector3(0, 3 * Clearing, Clearing / 2));
+        }
         foreach (var kind in kinds)
             for (var i = 0; i < kind.count; i++)
                 Put(kind, chance);
@@ -27,13 +42,21 @@ public sealed class Scatter : Component
         for (var attempt = 0; attempt < Attempts; attempt++)
         {
             place = new((chance.NextSingle() - 0.5f) * side, 0, (chance.NextSingle() - 0.5f) * side);
-            if (!IsCrowded(place, kind.size))
+            if (kind.lies || !IsCrowded(place, kind.size))
                 break;
         }
-        taken.Add(place with { Y = kind.size });
         var node = Node.Add(new Node(kind.picture!.Name) { LocalPosition = place });
-        var sprite = new Sprite { picture = kind.picture, size = kind.size * (0.85f + 0.3f * chance.NextSingle()), shadow = kind.shadow, flip = chance.Next(2) == 0, yields = true };
-        node.Add(sprite);
+        var size = kind.size * (0.85f + 0.3f * chance.NextSingle());
+        if (kind.lies)
+        {
+            node.Add(new Mark { picture = kind.picture, size = new(size, size * kind.picture.Height / kind.picture.Width), tint = kind.light, glow = true, order = -2 });
+            return;
+        }
+        taken.Add(place with { Y = kind.size });
+        var shines = kind.light.A > 0;
+        node.Add(new Sprite { picture = kind.picture, size = size, tint = shines ? Color.White : shade, shadow = kind.shadow, flip = chance.Next(2) == 0, yields = true });
+        if (shines)
+            node.Add(new Node("Light")).Add(new Mark { picture = Pictures.Find("effects/glow"), size = new(size * 3.2f), tint = kind.light, glow = true, order = -1 });
     }
 
     private bool IsCrowded(Vector3 place, float size)

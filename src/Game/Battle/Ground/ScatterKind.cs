@@ -7,4 +7,10 @@ public sealed class ScatterKind
     public float size = 1;
     public int count = 1;
     public float shadow = 0.5f;
+
+    /// <summary>It shines, and throws this light on the ground.</summary>
+    public Color light = Color.Clear;
+
+    /// <summary>It is only that light, in the shape of its picture.</summary>
+    public bool lies;
 }

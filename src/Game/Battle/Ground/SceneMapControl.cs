@@ -18,6 +18,7 @@ public sealed class SceneMapControl : Component
 
     private readonly List<PropBounds> stripBoundsList = [];
     private Node? boxBoundsGo;
+    private Node? air;
     private StageInfo stageInfo = new();
 
     public static SceneMapControl Instance
@@ -43,15 +44,20 @@ public sealed class SceneMapControl : Component
             tile.Node.Destroy();
         mapList.Clear();
         var template = tables._mapItemListConfig.GetObject(stageInfo.templateName)!;
+        // Every run begins at another spot.
+        var chance = new Random(AppData.Instance.playerGameTimes * 100 + chapterId);
         for (var x = 0; x < Rows; x++)
             for (var z = 0; z < Rows; z++)
             {
                 var tile = template.Make(Node).Get<MapItem>()!;
+                tile.Strew(chance);
                 tile.SetVector(x, z);
                 Lay(tile, Vector3.Zero);
                 mapList.Add(tile);
             }
         (floor.picture, floor.tint) = (mapList[0].picture, mapList[0].light);
+        air?.Destroy();
+        air = mapList[0].air?.Make(Node);
         CreateBounds();
     }
 
@@ -128,6 +134,7 @@ public sealed class SceneMapControl : Component
     {
         if (!GameManager.Instance.IsPlaying)
             return;
+        air?.Position = Hero;
         UpdateCheckMapPos();
         UpateCheckBounds();
     }

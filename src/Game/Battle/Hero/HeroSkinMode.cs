@@ -3,8 +3,9 @@ namespace Tovik.Game;
 /// <summary>The figure of a hero, with all its skins. It shows the one that the player chose.</summary>
 public sealed class HeroSkinMode : Component
 {
+    private const int AboveAll = 5;
     private const float BlendTime = 0.1f;
-    private const float HitFlash = 0.85f;
+    private const float HitFlash = 0.45f;
     private const float Drained = 0.7f;
 
     private static readonly Color Saved = new(1, 0.82f, 0.3f);
@@ -21,6 +22,9 @@ public sealed class HeroSkinMode : Component
         skin = skins.Find(s => s.Node.Name == name) ?? skins[0];
         foreach (var other in skins)
             other.Node.On = other == skin;
+        // In a battle he is found at a glance: above crowds, bosses and his own storms, below only what is shot at him.
+        if (Node.Up<Player>() != null)
+            (skin.rim, skin.order) = (Color.White, AboveAll);
     }
 
     public void CrossAnimation(Enums.AnimationClipType type) => skin?.Get<Animator>()?.CrossFade(type.ToString(), BlendTime);

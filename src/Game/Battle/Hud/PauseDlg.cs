@@ -28,6 +28,7 @@ public sealed class PauseDlg : Component
 
     protected override void OnEnable()
     {
+        GameInsideData.Instance.KeepRun();
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
         Show(weaponList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon());

@@ -11,6 +11,8 @@ public sealed partial class PlayWindow
     public Text levelText = null!;
     public Node bossGo = null!;
     public Image hpFillImage = null!;
+    public Image bossFace = null!;
+    public Text bossName = null!;
 
     private Action filled = null!;
     private Action<int> levelTaken = null!;
@@ -48,6 +50,13 @@ public sealed partial class PlayWindow
             return;
         bossTween.Stop();
         hpFillImage.fill = 1;
+    }
+
+    /// <summary>Puts the face and the name of this boss on the bar.</summary>
+    public void Introduce(Template boss)
+    {
+        bossFace.picture = boss.Model.Get<Enemy>()!.mode.picture;
+        bossName.text = boss.Model.Get<BossBehavior>() is { nameId: > 0 } behavior ? LanguageMgr.GetMessageByTextId(behavior.nameId) : "";
     }
 
     public void OnRefreshBossHp(float percent)

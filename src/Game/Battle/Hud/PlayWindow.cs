@@ -82,6 +82,8 @@ public sealed partial class PlayWindow : Component
             Btn_OnPauseDlgClick();
     }
 
+    protected override void OnAppPause(bool paused) => OnAppFocus(!paused);
+
     /// <summary>Lets the upper bar come down, or takes it out of the way of a boss.</summary>
     public void AnimationPlay(bool isDown) => playAni.Play(isDown ? Down : Up);
 

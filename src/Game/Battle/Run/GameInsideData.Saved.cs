@@ -21,6 +21,15 @@ public sealed partial class GameInsideData
         Store();
     }
 
+    /// <summary>Stores a run that is under way. Before he has a weapon, a hero would be stored without one.</summary>
+    public void KeepRun()
+    {
+        if (GameManager.Instance.IsPlaying && !Player.Instance.IsDie && TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count > 0)
+            RecordGameInsideData();
+    }
+
+    protected override void OnAppQuit() => KeepRun();
+
     public void RecordInsideData(PlayerInsideData data)
     {
         (data.chapterId, data.chapterType) = (GetCurChapterId, (int)GetCurStageType);
@@ -50,10 +59,10 @@ public sealed partial class GameInsideData
         Stored() is { isDie: false } data && data.chapterType != (int)Enums.StageType.SeasonRank;
 
     /// <summary>Goes on with the stored run; false when there is none that can be played.</summary>
-    public bool ParseGameInsideData()
+    public bool ParseGameInsideData() => Stored() is { } data && Survives(() => Resume(data));
+
+    private void Resume(PlayerInsideData data)
     {
-        if (Stored() is not { } data)
-            return false;
         dataStr = data;
         ParseInsideData(data);
         SetStage(() => TovikOptionsMgr.Instance.LoadingData(data.wandmasterSkillLevel));
@@ -63,7 +72,6 @@ public sealed partial class GameInsideData
         // A perk that grants rerolls at the start has granted them before.
         TovikAllowRandomTimes = data.tovikRandomNum;
         Delay.DelayInvoke(this, () => GiveBack(data.tovikData), OptionsAfter, true);
-        return true;
     }
 
     public void ParseInsideData(PlayerInsideData data)
@@ -97,22 +105,17 @@ public sealed partial class GameInsideData
         return null;
     }
 
-    private static bool IsPlayable(PlayerInsideData data) =>
-        data is { roleLevel: > 0, nextRoleExp: > 0, boxMaybeList: not null, insidePropList: not null } &&
-        data.chapterId >= 1 && data.chapterId <= ConfigAssetsMgr.Instance.StagesOf((Enums.StageType)data.chapterType).MaxStageNum();
-
     /// <summary>Picks every option again as often as it was picked.</summary>
-    private static void GiveBack(string tovikData)
+    private void GiveBack(string tovikData)
     {
-        foreach (var piece in tovikData.Split('/', StringSplitOptions.RemoveEmptyEntries))
+        var isBack = Survives(() =>
         {
-            if (piece.Split(',') is not [var id, var level, ..] || !int.TryParse(id, out var type) || !int.TryParse(level, out var times))
-                continue;
-            if (type > LastOption || !Enum.IsDefined((Enums.TovikOptionsType)type))
-                continue;
-            for (var i = 0; i < times; i++)
-                TovikOptionsMgr.Instance.ChooseTovikOption(type);
-        }
+            foreach (var (type, level) in Picks(tovikData))
+                for (var i = 0; i < level; i++)
+                    TovikOptionsMgr.Instance.ChooseTovikOption(type);
+        });
+        if (!isBack)
+            RunStart.Begin(PlayerDataMgr.Instance.selectChapterId);
     }
 
     private void Store()

@@ -74,7 +74,7 @@ public sealed partial class GameInsideData : Component
 
     public void AddGameGold(int num)
     {
-        GameGold += num;
+        GameGold = Balances.Add(GameGold, num);
         OnAddGameGoldEvent.Raise(GameGold);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class GameInsideData : Component
     public void AddPropItem(PropItem item)
     {
         if (propList.Find(p => p.itemId == item.itemId) is { } held)
-            held.number += item.number;
+            held.number = Balances.Add(held.number, item.number);
         else
             propList.Add(new() { itemId = item.itemId, number = item.number });
     }

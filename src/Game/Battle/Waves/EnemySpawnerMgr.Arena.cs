@@ -87,13 +87,14 @@ public sealed partial class EnemySpawnerMgr
         hero.Entry_EnterBossFire();
         yield return Wait.Seconds(bossWarningInterval);
 
-        bossWarning?.Destroy();
+        Sprouting.Sink(bossWarning);
         hero.DamageUpOnBossComing();
         var wave = Wave;
         var places = new Queue<Vector3>(BossPlaces());
         for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
             for (var i = 0; i < wave.specialEnemyNumList[kind] * BossCopies; i++)
                 SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + places.Dequeue(), 0);
+        SoundSys.Instance?.PlayAboveMusic(SoundType.BossRoar);
         CameraFollow.Instance?.Shake(1.8f, 0.5f);
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
             hero.MoveToBossAround(bossCenterPos, null, EntryDistance);
@@ -137,8 +138,8 @@ public sealed partial class EnemySpawnerMgr
 
     private void RemoveArena()
     {
-        wallRoot?.Destroy();
-        bossWarning?.Destroy();
+        Sprouting.Sink(wallRoot);
+        Sprouting.Sink(bossWarning);
         wallRoot = bossWarning = null;
     }
 

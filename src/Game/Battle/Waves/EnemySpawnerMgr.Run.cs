@@ -26,7 +26,7 @@ public sealed partial class EnemySpawnerMgr
     public void ParseInsideData(GameInsideData.PlayerInsideData data)
     {
         Enter(data.chapterId, (Enums.StageType)data.chapterType);
-        timer = data.seconds - ResumeEarlier;
+        timer = Math.Max(0, data.seconds - ResumeEarlier);
         gameDataTime = timer % StoreEvery;
         cameraParamId = data.cameraParamId;
         for (var i = 0; i < listWaveEnemyInfo.Count; i++)

@@ -39,7 +39,11 @@ public sealed partial class EnemySpawnerMgr
     {
         var camera = World.Current.Drawn.Camera;
         if (camera != null)
-            (zeroPos, onePos) = (camera.ToGround(new(-percent / 2)), camera.ToGround(new(1 + percent / 2)));
+        {
+            var (low, high) = (-percent / 2, 1 + percent / 2);
+            // The picture is wider at its far edge, and on both sides alike.
+            (zeroPos, onePos) = (camera.ToGround(new(low)) with { X = camera.ToGround(new(low, high)).X }, camera.ToGround(new(high)));
+        }
         list.Clear();
         foreach (var node in m_enemyList)
         {

@@ -20,6 +20,8 @@ public sealed partial class EnemySpawnerMgr
         var wave = Wave;
         Warn(wave.warningId);
         PlayWindow.Instance?.OnShowBossBar(wave.warningId == 2);
+        if (wave is { warningId: 2, specialEnemyIdList: [var boss, ..] })
+            PlayWindow.Instance?.Introduce(TemplateOf(boss));
         spawnVector2 = wave.spawnerVector2;
         if (wave.cameraParamId > 0)
             cameraParamId = wave.cameraParamId;

@@ -14,9 +14,8 @@ public static class DesktopAccounts
     {
         get
         {
-            var storage = World.Current.Storage;
-            var id = storage.Text(DeviceKey) ?? NewName();
-            storage.Set(DeviceKey, id);
+            var id = Stored.Read(DeviceKey, static text => text != "" && text.All(char.IsAsciiHexDigit) ? text : null) ?? NewName();
+            World.Current.Storage.Set(DeviceKey, id);
             return id;
         }
     }

@@ -60,9 +60,15 @@ public sealed partial class TovikOptionsDlg
             var card = itemList[i].Node;
             card.Stop();
             card.Area!.Offset = card.Area.Offset with { X = i % 2 == 0 ? -Away : Away };
-            card.Motion().Real().Wait(Apart * i).OffsetXTo(0, Flight).Ease(Ease.OutBack);
+            card.Motion().Real().Wait(Apart * i).Then(() => Swish(card)).OffsetXTo(0, Flight).Ease(Ease.OutBack);
         }
         entrance = buttons.Node.Motion().Real().Wait(Flight + Apart * itemList.Count).Then(Settle);
+    }
+
+    private static void Swish(Node card)
+    {
+        if (card.On)
+            SoundSys.Instance?.PlaySoundByType(SoundType.CardShow);
     }
 
     private void Settle()

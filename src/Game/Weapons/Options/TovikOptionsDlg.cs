@@ -94,6 +94,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     /// <summary>An option was picked: deals the next set, or lets the run go on.</summary>
     public void Btn_OnHideDlg(int type)
     {
+        SoundSys.Instance?.PlaySoundByType(SoundType.ResultSelect);
         if (timesNum > 0 || timesNum == 0 && Player.Instance.CheckSelectSkillAgain())
         {
             Show();
@@ -103,6 +104,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
+            Record.KeepRun();
             Player.Instance.CelebrateOption(TovikOptionsMgr.Instance.IsInLastForm(type));
         }
         Vanish();

@@ -83,7 +83,7 @@ public sealed partial class TovikOptionsMgr
                 type = type,
                 level = level,
                 name = Message(weapon.nameId),
-                des = Message(weapon.desId),
+                des = WeaponText.Of(weapon),
                 redMust = weapon.redMust,
                 exclusiveId = weapon.exclusivesTab,
             };

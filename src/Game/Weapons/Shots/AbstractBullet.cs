@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tovik.Game;
 
 /// <summary>Anything that the hero's side throws at enemies. It knows whom it hit lately, and how to hit one or all around.</summary>
-public abstract class AbstractBullet : Component
+public abstract class AbstractBullet : Component, IFaint
 {
     private static readonly uint Enemies = 1u << Layer.Enemy;
     private static readonly uint Boxes = 1u << Layer.Box;

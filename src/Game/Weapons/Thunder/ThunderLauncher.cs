@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tovik.Game;
 
-/// <summary>Calls lightning down on enemies in sight.</summary>
+/// <summary>Calls lightning down on enemies in the picture and around it.</summary>
 public sealed class ThunderLauncher : VolleyLauncher
 {
     private const int MoreStrikesRune = 11023;

@@ -19,6 +19,9 @@ public sealed partial class BossBehavior : Component
     private const float TintTime = 0.2f;
     private const float AttackEffectTime = 1;
 
+    /// <summary>The text of his name.</summary>
+    public int nameId;
+
     /// <summary>The least and the most seconds between two skills.</summary>
     public Vector2 m_WaitingTimeVec2 = new(1.5f, 3.5f);
 
