@@ -36,6 +36,15 @@ internal sealed class AveragePlayer(World world)
         thinks = GameTime.Now + Reaction;
         way = Enumerable.Range(0, Directions + 1).Select(Direction).MaxBy(Worth);
         world.Input.Stick = way;
+        UseRelic();
+    }
+
+    /// <summary>When he is pressed or hurt he takes whichever relic is ready.</summary>
+    private static void UseRelic()
+    {
+        var (hero, relics) = (Player.Instance, RelicsSkillSys.Instance);
+        if (relics.HasActiveSkills && (hero.GetHpPercent() < 0.5f || EnemySpawnerMgr.Instance.GetRadiusEnemyList(hero.Node.Position, Margin).Count > 3))
+            relics.ReleaseSkills(relics.GetSkillDic().Keys.FirstOrDefault(relics.CanRelease));
     }
 
     private static Vector2 Direction(int i)

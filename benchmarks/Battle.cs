@@ -20,10 +20,11 @@ internal static class Battle
 
     public static void Measure(Report report)
     {
-        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed));
+        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed), () => Time(Mixed, RelicId.Passive));
         report.Note($"A battle of {Enemies} enemies without weapons", $"{times[0].Milliseconds,9:0.00} ms");
         Compare("straight shots", times[1], 3);
         Compare("shots of all kinds", times[2], 4);
+        Compare("such shots and all passive relics", times[3], 4);
 
         void Compare(string kind, (double Milliseconds, long Bytes) time, double limit)
         {
@@ -32,12 +33,14 @@ internal static class Battle
         }
     }
 
-    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons)
+    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons, IReadOnlyList<int>? relics = null)
     {
         using var world = new World();
         world.Load("ShootingRange");
         world.Tick(Frame);
         var range = world.Scene.Components().OfType<ShootingRange>().Single();
+        if (relics != null)
+            range.Node.Find<RelicRange>()!.Wear(relics);
         // They must last, or there is no horde.
         (range.enemies, range.toughness) = (Enemies, 100_000);
         for (var time = 0f; time < 10; time += Frame)

@@ -42,6 +42,7 @@ internal static class Horde
         hero.Add(new Circle());
         hero.Add(new Body());
         hero.Add(new Player());
+        hero.Add(new RelicsSkillSys());
         world.Scene.Add(hero);
         Player.Instance.InitStruct();
         Player.Instance.StartInvincible(float.MaxValue);

@@ -108,6 +108,22 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void An_active_relic_needs_a_skill_and_the_parameters_that_it_reads()
+    {
+        Write("objects/relics/Skills.xml", "<Node><ARS_CrossBow relicsId=\"81102\" /><ARS_Invincible relicsId=\"81106\" /></Node>");
+        string Relic(int row, int id, string parameters) => $"{row},{id},1,5,82101,1,50,\"{parameters}\",50,30,17101,1,1,,,1";
+        Write("tables/RelicsConfig.csv", "row", Relic(1, 81101, "1,2"), Relic(2, 81102, "80,4,0"), Relic(3, 81106, "3,3"));
+
+        string[] expected =
+        [
+            "RelicsConfig.csv(2): 1: no skill in objects/relics serves relic 81101",
+            "RelicsConfig.csv(3): 2: a crossbow needs more than 0 shots a second",
+            "RelicsConfig.csv(4): 3: ARS_Invincible reads 1 parameters",
+        ];
+        Assert.Empty(expected.Except(Findings()));
+    }
+
+    [Fact]
     public void A_chest_shows_super_equipment_in_a_place_of_its_own()
     {
         Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");

@@ -50,6 +50,15 @@ public sealed class ShootingRange : Component
 
     public void Btn_OnCardsClick() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(Math.Max(1, picks)));
 
+    /// <summary>A new run, for what the hero only takes up as one begins.</summary>
+    public void Restart()
+    {
+        StopRoutines();
+        template = null;
+        GameInsideData.Instance.ClearScene();
+        OnStart();
+    }
+
     protected override void OnStart()
     {
         GameInsideData.Instance.InitData(1, Enums.StageType.Normal);

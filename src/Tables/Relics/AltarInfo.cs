@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A level of the altar that holds the relics.</summary>
 public sealed record AltarInfo : IKeyedRow<AltarInfo>
 {
+    /// <summary>The energy with which every run begins.</summary>
+    public const int FirstEnergy = 40;
+
     public int lv;
     public int power;
     public int hp;

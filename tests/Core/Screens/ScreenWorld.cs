@@ -41,6 +41,7 @@ public abstract class ScreenWorld : IDisposable
         run.Add<GameInsideData>();
         run.Add<EnemySpawnerMgr>();
         run.Add<Player>();
+        run.Add<RelicsSkillSys>();
     }
 
     public void Dispose()

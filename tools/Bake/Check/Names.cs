@@ -34,8 +34,13 @@ public sealed class Names
         templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
 
     /// <summary>What the templates of a group write into an attribute.</summary>
-    public IEnumerable<string> Values(string group, string attribute) =>
-        templates.Values.Where(found => found.Group == group).SelectMany(found => found.Root.DescendantsAndSelf().Attributes(attribute)).Select(a => a.Value);
+    public IEnumerable<string> Values(string group, string attribute) => Attributes(group, attribute).Select(a => a.Value);
+
+    /// <summary>The name of the element in a group's templates that has this value in an attribute.</summary>
+    public string? ElementWith(string group, string attribute, string value) => Attributes(group, attribute).FirstOrDefault(a => a.Value == value)?.Parent!.Name.LocalName;
+
+    private IEnumerable<XAttribute> Attributes(string group, string attribute) =>
+        templates.Values.Where(found => found.Group == group).SelectMany(found => found.Root.DescendantsAndSelf().Attributes(attribute));
 
     private static IEnumerable<((string Group, string Name) File, XElement Root)> Read(string folder) =>
         Directory.Exists(folder)

@@ -4,7 +4,6 @@ namespace Tovik.Bake.Check;
 internal static class RelicRules
 {
     private const int Relics = 15;
-    private const int FirstEnergy = 40;
 
     public static void Look(Inspection c)
     {
@@ -25,7 +24,7 @@ internal static class RelicRules
             at.Awards(row.matersList);
             at.Perks(row.entryList);
             at.Need(row.slotList.Count == 2, "needs two numbers of slots");
-            at.Need(row.bluePower >= FirstEnergy, $"a run begins with {FirstEnergy} energy");
+            at.Need(row.bluePower >= AltarInfo.FirstEnergy, $"a run begins with {AltarInfo.FirstEnergy} energy");
             if (row.lv == 1)
                 at.Need(row.slotList.FirstOrDefault() > 0, $"the first level opens slot {AltarSlotData.FirstActive}");
             else
@@ -42,10 +41,24 @@ internal static class RelicRules
             at.Perks(row.entryList);
             if (row.type == Enums.RelicsType.Passive)
                 at.Need(row.skillParams.Count == (row.relicsId is RelicId.Compass or RelicId.ThirstyAxe ? 2 : 1), "has the wrong number of parameters");
+            else
+                Skill(at, row, c.Names.ElementWith("relics", nameof(AbstractRelicsSkill.relicsId), $"{row.relicsId}"));
             at.Need(!(row.entryList.Contains(17803) && row.entryList.Contains(17805)), "perk 17805 would hide the better 17803");
             var (light, lighter) = (row.entryList.IndexOf(17773), row.entryList.IndexOf(17775));
             at.Need(lighter < 0 || light >= 0 && light < lighter, "perk 17773 stands before 17775, which multiplies it");
         }
+    }
+
+    private static void Skill(Place at, RelicsInfo row, string? component)
+    {
+        var kind = typeof(AbstractRelicsSkill).Assembly.GetType($"{typeof(AbstractRelicsSkill).Namespace}.{component}");
+        if (kind == null || Activator.CreateInstance(kind) is not AbstractRelicsSkill skill)
+        {
+            at.Need(false, $"no skill in objects/relics serves relic {row.relicsId}");
+            return;
+        }
+        at.Need(row.skillParams.Count == skill.Parameters, $"{component} reads {skill.Parameters} parameters");
+        at.Need(skill is not ARS_CrossBow || row.skillParams is [_, _, > 0], "a crossbow needs more than 0 shots a second");
     }
 
     private static void Levels(Place at, List<RelicsInfo> rows)

@@ -77,7 +77,7 @@ public sealed partial class Player
 
     private void HideEffects()
     {
-        foreach (var part in (ReadOnlySpan<Node?>)[magnet, flames, sprint, farShield])
+        foreach (var part in (ReadOnlySpan<Node?>)[magnet, flames, sprint])
             part?.On = false;
     }
 

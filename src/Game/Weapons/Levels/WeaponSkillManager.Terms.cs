@@ -60,6 +60,8 @@ public sealed partial class WeaponSkillManager
 
     private void Set(ref float term, float value)
     {
+        if (term == value)
+            return;
         term = value;
         RefreshCD();
     }

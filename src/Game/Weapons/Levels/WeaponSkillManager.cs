@@ -34,10 +34,10 @@ public sealed partial class WeaponSkillManager
     public WeaponSkillInfo? GetWeaponInfo(Enums.WeaponType type, int level) => config.GetInfo(type, level);
 
     /// <summary>
-    /// What the weapon can do now, with all that options and perks add, as a record of its own. The level only counts for
-    /// a weapon that is not owned.
+    /// What the weapon can do now, with all that options and perks add, as a record of its own: the caller's last one, when
+    /// no more than the cool-down has changed. The level only counts for a weapon that is not owned.
     /// </summary>
-    public WeaponSkillInfo GetCurWeaponInfo(Enums.WeaponType type, int level)
+    public WeaponSkillInfo GetCurWeaponInfo(Enums.WeaponType type, int level, WeaponSkillInfo? last = null)
     {
         if (dicWeapons.TryGetValue(type, out var owned))
             level = owned;
@@ -45,13 +45,15 @@ public sealed partial class WeaponSkillManager
         if (type == Enums.WeaponType.MagicalSpell && WeaponSkillInfo.IsLastFormAt(level))
             level = options.GetCurWandmasterSkillLevel(1);
         var row = config.GetInfo(type, level) ?? throw new KeyNotFoundException($"There is no weapon {type}");
-        return row with
-        {
-            attactPower = (int)MathF.Round(options.GetAddValue(Enums.AttributeType.AddPower) * row.attactPower),
-            size = row.size * (options.GetAddValue(Enums.AttributeType.AddDistance) + skillSize_Add),
-            cd = MathF.Max(row.cd * CoolDownFactor, row.limitCd),
-            duration = row.duration * (options.GetAddValue(Enums.AttributeType.AddKeepTime) + duration_add),
-            speed = row.speed * options.GetAddValue(Enums.AttributeType.AddBulletSpeed),
-        };
+        var power = (int)MathF.Round(options.GetAddValue(Enums.AttributeType.AddPower) * row.attactPower);
+        var size = row.size * (options.GetAddValue(Enums.AttributeType.AddDistance) + skillSize_Add);
+        var duration = row.duration * (options.GetAddValue(Enums.AttributeType.AddKeepTime) + duration_add);
+        var speed = row.speed * options.GetAddValue(Enums.AttributeType.AddBulletSpeed);
+        // Shots in flight share the last record. They never read the cool-down, which may change every second.
+        var isSame = last != null && (last.type, last.level, last.num, last.penetrate) == (row.type, row.level, row.num, row.penetrate) &&
+            (last.attactPower, last.size, last.duration, last.speed) == (power, size, duration, speed);
+        var info = isSame ? last! : row with { attactPower = power, size = size, duration = duration, speed = speed };
+        info.cd = MathF.Max(row.cd * CoolDownFactor, row.limitCd);
+        return info;
     }
 }

@@ -1,40 +1,104 @@
 namespace Tovik.Game;
 
-/// <summary>The relics of a run and their energy. Until the altar gives the player any, they change nothing.</summary>
-public sealed class RelicsSkillSys
+/// <summary>
+/// The relics of a run: the skills that wait for the player's finger, the energy that they cost, and what the passive ones
+/// change. All of it begins afresh with each run, also with one that is resumed.
+/// </summary>
+public sealed partial class RelicsSkillSys : Component
 {
-    public static RelicsSkillSys Instance => Global.Of<RelicsSkillSys>();
+    /// <summary>One for each active relic that there is.</summary>
+    public List<AbstractRelicsSkill> rsList = [];
 
-    /// <summary>What worn relics add to the hero's critical hits.</summary>
-    public (int criticalNum, int criticalDamageNum) m_EnStruct;
+    private readonly OrderedDictionary<int, AbstractRelicsSkill> skillDic = [];
+    private readonly Timers timerList = new();
+    private List<int> entryList = [];
+    private bool isOpenRelicsSys;
+
+    public static RelicsSkillSys Instance
+    {
+        get => Global<RelicsSkillSys>.Value!;
+        private set => Global<RelicsSkillSys>.Value = value;
+    }
+
+    /// <summary>The energy has changed, or the state of a skill.</summary>
+    public Action? OnBluePowerChangeAction { get; set; }
+
+    /// <summary>A relic, and the seconds for which it still rests.</summary>
+    public Action<int, float>? OnCdChangeAction { get; set; }
 
     /// <summary>Whether the run has relics to press.</summary>
-    public bool HasActiveSkills => false;
+    public bool HasActiveSkills => skillDic.Count > 0;
 
-    public void InitData() => m_EnStruct = default;
+    public void InitData()
+    {
+        var altar = AltarDataMgr.Instance;
+        timerList.Clear();
+        ClearSkill();
+        var worn = altar.GetWearUpRelicsListByType(Enums.RelicsType.Active);
+        foreach (var skill in rsList)
+            skill.Node.On = worn.Contains(skill.relicsId) && skillDic.TryAdd(skill.relicsId, skill);
+        entryList = altar.GetSkillEntryList();
+        foreach (var skill in skillDic.Values)
+            skill.InitData();
+        InitBluePower(ConfigAssetsMgr.Instance._AltarConfig[altar.altarLv]);
+        InitPassives(altar);
+        isOpenRelicsSys = AltarDataMgr.IsOpen;
+    }
 
-    public void ClearSkill() { }
+    public void ClearSkill()
+    {
+        skillDic.Clear();
+        foreach (var skill in rsList)
+            skill.Node.On = false;
+        Player.Instance.SetOldSoldierShieldGo(false);
+    }
 
-    public void AddBluePower(float num, bool isEffect) { }
+    public IReadOnlyDictionary<int, AbstractRelicsSkill> GetSkillDic() => skillDic;
 
-    /// <summary>True when the shield takes a shot; it may turn its harm into healing.</summary>
-    public bool PassiveSkill_IsFarAttackShild(out bool isRecovery) => isRecovery = false;
+    /// <summary>The live state of a skill, good for this run only.</summary>
+    public AbstractRelicsSkill.SkillStateData GetRelicsSkillsData(int relicsId) => skillDic.GetValueOrDefault(relicsId)?.m_Data ?? new();
 
-    public void PassiveSkill_LevelUp() { }
+    public bool CheckEntryList(int entryId) => entryList.Contains(entryId);
 
-    public void PassiveSkill_KillSpecialUpEnemy() { }
+    /// <summary>It is idle, and the energy is there: its full cost, also during a surge.</summary>
+    public bool CanRelease(int relicsId) =>
+        skillDic.TryGetValue(relicsId, out var skill) && skill.m_Data.state == AbstractRelicsSkill.RSState.Idle && curBluePower >= skill.m_Data.bluePower;
 
-    public void PassiveSkill_OnCriticalKill() { }
+    public void ReleaseSkills(int relicsId)
+    {
+        if (!CanRelease(relicsId) || Player.Instance.IsDie || !GameManager.Instance.IsPlaying)
+            return;
+        var skill = skillDic[relicsId];
+        curBluePower -= skill.m_Data.bluePower * (1 - Surge);
+        skill.ReleaseSkills();
+        OnBluePowerChangeAction.Raise();
+        releaseSkillHurtUp = Share(RelicEntry.DamageAfterRelease);
+    }
 
-    public void PassiveSkill_EatExpOnBoss() { }
+    public void StartTimer(string name, float time, Action cb) => timerList.Start(name, time, cb);
 
-    public void AltarEntry_RecoveryBluePower() { }
+    public void EndTimer(string name) => timerList.End(name);
 
-    public bool AltarEntry_DropMagicProp() => false;
+    public float GetCDTime(string name) => timerList.Left(name);
 
-    public float TBA_GetHurtUpPercent(float hpPercent) => 0;
+    protected override void OnWake()
+    {
+        Instance = this;
+        (eatExpAgain, endSurge) = (EatExpAgain, EndSurge);
+    }
 
-    public float TBA_GetRecoveryDownPercent(float hpPercent) => 0;
+    protected override void OnFrame()
+    {
+        if (!isOpenRelicsSys || !GameManager.Instance.IsPlaying)
+            return;
+        timerList.Frame(GameTime.Delta);
+        Recover(GameTime.Delta);
+    }
 
-    public float GetEntrySpeed() => 0;
+    /// <summary>What a perk gives; 0 while it is not in force.</summary>
+    private int Value(int entryId) => CheckEntryList(entryId) ? ConfigAssetsMgr.Instance._entryConfig[entryId].value : 0;
+
+    private float Share(int entryId) => Value(entryId) * 0.01f;
+
+    private bool Rolls(int entryId) => Value(entryId) is > 0 and var chance && Rand.Int(0, 100) < chance;
 }

@@ -61,9 +61,12 @@ public abstract class AbstractBullet : Component, IFaint
 
     public void PlayClip() => SoundSys.Instance?.PlayerSoundEffect(hitClip);
 
+    /// <summary>Some shots hit some enemies harder.</summary>
+    protected virtual int DamageTo(Enemy enemy, int power) => power;
+
     /// <summary>Hits one enemy with so many hundredths of the hero's attack.</summary>
     protected void Hit(Enemy enemy, int damage, Vector3 at, int addHurtNum = 0, Action<int>? cb = null) =>
-        enemy.EnemyHit(damage, at, hitEffect, m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, addHurtNum, cb);
+        enemy.EnemyHit(DamageTo(enemy, damage), at, hitEffect, m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, addHurtNum, cb);
 
     /// <summary>Hits every enemy around a point and breaks every crate there.</summary>
     protected void Blast(Vector3 centre, float radius, int damage)

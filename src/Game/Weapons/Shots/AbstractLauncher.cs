@@ -25,6 +25,7 @@ public abstract class AbstractLauncher : Component
     /// <summary>The weapon was picked for the first time in this run.</summary>
     public void InitData()
     {
+        info = new();
         Reset();
         ReadPerks();
         OnRefresh();
@@ -38,7 +39,7 @@ public abstract class AbstractLauncher : Component
     /// Options or perks may have changed the weapon's numbers. It comes at any time and often, so it must not disturb
     /// what is under way.
     /// </summary>
-    public virtual void OnRefresh() => info = WeaponSkillManager.Instance.GetCurWeaponInfo(type, 5);
+    public virtual void OnRefresh() => info = WeaponSkillManager.Instance.GetCurWeaponInfo(type, 5, info);
 
     /// <summary>Forgets the last run: counters and volleys stand as on a fresh component.</summary>
     protected virtual void Reset() { }

@@ -27,6 +27,7 @@ internal sealed class Arena : IDisposable
         hero.Add(new Body());
         hero.Add(new Player());
         world.Scene.Add(hero);
+        Library.Template("RelicSkills").Make(hero);
         Hero.InitStruct();
         GameManager.Instance.IsPlaying = true;
     }
