@@ -52,15 +52,15 @@ public sealed class RelicSkillTests : RelicRun
         var boss = Dummy(0, 12, "Boss_SlimeKing");
         boss.Get<BossBehavior>()!.Enabled = false;
         Hero.StartInvincible(100);
-        Hero.m_Struct.curHp = 1;
         field.Live(3);
         for (var round = 1; round <= 2; round++)
         {
+            Hero.m_Struct.curHp = 1;
             Release(Bat);
             field.Live(30.2f);
             Assert.Equal(round * 10 * Dealt(boss, 286), Loss(boss));
+            Assert.Equal(Dealt(boss, 286), Hero.m_Struct.curHp, 10f);
         }
-        Assert.InRange(Hero.m_Struct.curHp, 0.09f * Loss(boss), 0.11f * Loss(boss) + 1);
     }
 
     [Fact]

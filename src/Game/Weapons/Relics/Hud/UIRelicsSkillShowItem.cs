@@ -52,7 +52,7 @@ public sealed class UIRelicsSkillShowItem : Component
         var isReady = relics.CanRelease(m_RelicsId);
         activeGo.On = data.state == AbstractRelicsSkill.RSState.Active;
         cdMaskGo.Node.On = data.state == AbstractRelicsSkill.RSState.CD;
-        dimGo.On = !isReady && !activeGo.On;
+        dimGo.On = !isReady && data.state == AbstractRelicsSkill.RSState.Idle;
         CDRefresh(m_RelicsId, data.cd);
         // The eyes are on the field: a button that is ready again has to say so.
         if (isReady && !wasReady)
