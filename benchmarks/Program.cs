@@ -17,10 +17,16 @@ if (args is ["weapons", .. var names])
     return 0;
 }
 var report = new Report();
+if (args is ["server"])
+{
+    Traffic.Measure(report);
+    return report.Kept ? 0 : 1;
+}
 Touches.Measure(report);
 Skirmish.Measure(report);
 Horde.Measure(report);
 Battle.Measure(report);
+Traffic.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);

@@ -14,6 +14,8 @@ internal sealed class Options
           --open NAME      show one sample of a screen, or a scene or object of the content folder; alone it lists the samples
           --after SECONDS  with --picture: how long to wait first (1)
           --picture FILE   write what is seen into a PNG file, without showing a window, and end
+          --serve          run only the game server, without a window
+          --developer      let the server add items, wipe an account and move its clock, and log each operation
           --help           this page
 
         The player's data lies in the system's folder for such data, or in the folder that TOVIK_HOME names.
@@ -32,6 +34,8 @@ internal sealed class Options
     public bool Lists { get; private set; }
     public string? Picture { get; private set; }
     public float After { get; private set; } = 1;
+    public bool Serves { get; private set; }
+    public bool Developer { get; private set; }
     public bool Asked { get; private set; }
 
     /// <summary>Reads the options; what is wrong with them comes back as an exception with a line to show.</summary>
@@ -47,6 +51,12 @@ internal sealed class Options
                     break;
                 case "--stage" when int.TryParse(Next(words, ref i), out var stage) && stage > 0:
                     options.Stage = stage;
+                    break;
+                case "--serve":
+                    options.Serves = true;
+                    break;
+                case "--developer":
+                    options.Developer = true;
                     break;
                 case "--silent":
                     options.Silent = true;

@@ -18,6 +18,11 @@ try
         Console.WriteLine(string.Join('\n', Tour.Samples().Select(sample => sample.Name)));
         return 0;
     }
+    if (options.Serves)
+    {
+        Alone.Serve(options.Developer);
+        return 0;
+    }
     // What is only looked at leaves the player's data alone.
     using var held = options.Open == null ? FolderLock.Take(Home.Folder) ?? throw new IOException("Tovik is already open.") : null;
     using var storage = options.Open == null ? new FileStorage(Home.Folder) : null;

@@ -3,19 +3,37 @@ using Tovik.Bake.Check;
 using Tovik.Bake.Fonts;
 using Tovik.Bake.Pictures;
 using Tovik.Bake.Sounds;
+using Tovik.Protocol;
 using Tovik.Runtime.Content;
 
-// dotnet run --project tools/Bake             turns content/ into what the game loads
-// dotnet run --project tools/Bake -- check    only looks for mistakes in content/
+// dotnet run --project tools/Bake                       turns content/ into what the game loads
+// dotnet run --project tools/Bake -- check              only looks for mistakes in content/
+// dotnet run --project tools/Bake -- publish VERSION    bakes, checks, and makes a server's bundles in artifacts/published
 Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
-Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run, ShaderCheck.Run];
+Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run, ShaderCheck.Run, ServerFileCheck.Run];
 
+var version = 0;
+if (args is ["publish", .. var rest])
+{
+    if (!int.TryParse(rest.FirstOrDefault(), out version) || version <= Release.TablesVersion)
+    {
+        Console.Error.WriteLine($"publish needs a version above {Release.TablesVersion}, that of the built-in tables.");
+        return 1;
+    }
+    args = rest[1..];
+}
 var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
 try
 {
     using var workshop = new Workshop(root, Console.Out);
     foreach (var step in args.Contains("check") ? checks : [.. bakers, .. checks])
         step(workshop);
+    if (version > 0)
+    {
+        var folder = Path.Combine(workshop.Root, "artifacts", "published");
+        Publisher.Publish(workshop.Content, workshop.Output, version, folder);
+        Console.WriteLine($"Version {version} lies in {folder}. Copy it to server/published in the player's folder and start the server again.");
+    }
     return 0;
 }
 catch (Exception error)

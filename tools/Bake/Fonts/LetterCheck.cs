@@ -10,13 +10,13 @@ public static class LetterCheck
     {
         var fonts = Runtime.Drawing.Fonts.Read(Path.Combine(workshop.Output, FontBaker.Folder));
         var known = new HashSet<Rune>();
-        var line = 0;
-        foreach (var text in File.ReadLines(Path.Combine(workshop.Content, "texts.csv")))
+        foreach (var file in (string[])["texts.csv", "server/Bulletin.json"])
         {
-            line++;
-            foreach (var letter in text.EnumerateRunes())
-                if (known.Add(letter) && !Rune.IsControl(letter) && !fonts.Any(font => font.Has(letter.Value)))
-                    throw new ContentError("content/texts.csv", line, $"No font has the letter \"{letter}\" (U+{letter.Value:X4})");
+            var path = Path.Combine(workshop.Content, file);
+            foreach (var (at, text) in (File.Exists(path) ? File.ReadLines(path) : []).Index())
+                foreach (var letter in text.EnumerateRunes())
+                    if (known.Add(letter) && !Rune.IsControl(letter) && !fonts.Any(font => font.Has(letter.Value)))
+                        throw new ContentError($"content/{file}", at + 1, $"No font has the letter \"{letter}\" (U+{letter.Value:X4})");
         }
     }
 }

@@ -1,0 +1,129 @@
+using System.Diagnostics;
+using Microsoft.Data.Sqlite;
+using Tovik.Protocol;
+using Tovik.Server;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>The server as a game meets it: through HTTP and the cipher, with its accounts on the disk.</summary>
+internal sealed class Traffic(GameServer server, HttpClient client)
+{
+    private const string Player = "bench";
+    private const int Rounds = 20;
+    private const int EachRound = 50;
+    private const int DocumentSize = 10_000;
+
+    /// <summary>What the main scene asks as it starts, all at once.</summary>
+    private static readonly int[] Start =
+    [
+        10022, 10024, 10026, 10034, 10123, 10123, 10123, 10123, 10047, 10049, 10045, 10054, 10057, 10058, 10055, 10061, 10066, 10072, 10078, 10081, 10084, 10086,
+        10088, 10090, 10019, 10200, 10098, 10102, 10104, 10113, 10115, 10127, 10130, 10131, 10131, 10041, 10137, 10145, 10155, 10162, 10180, 10040, 10109,
+    ];
+
+    /// <summary>Each of them reads the keys that it knows.</summary>
+    private static readonly string StartKeys = Wire.Write(new { language = "us", page = 1, stageId = 1, taskClass = 1, modules = new[] { 1, 2, 3, 4, 5, 6, 7 } });
+
+    private readonly Visitor visitor = server.Realm.Visit(Player);
+
+    public static void Measure(Report report)
+    {
+        // Beside the project, since the folder for temporary files may lie in memory.
+        var home = Directory.CreateDirectory(Path.Combine(Library.Baked, "..", $"bench-{Guid.NewGuid():N}")).FullName;
+        try
+        {
+            var tables = new ConfigTables();
+            tables.Load(Library.Folder);
+            using var server = GameServer.Open(new ServerOptions(tables, Library.Folder, home));
+            using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+            var traffic = new Traffic(server, client);
+            traffic.Durable(report, home);
+            traffic.AtOnce(report);
+        }
+        finally
+        {
+            Directory.Delete(home, recursive: true);
+        }
+    }
+
+    private static SqliteConnection Connect(string file)
+    {
+        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        database.Open();
+        return database;
+    }
+
+    private static object? Ask(SqliteConnection database, string sql)
+    {
+        using var command = new SqliteCommand(sql, database);
+        return command.ExecuteScalar();
+    }
+
+    private static double Seconds(Action work)
+    {
+        var began = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(began).TotalSeconds;
+    }
+
+    /// <summary>In turns, and by the sums: a disk's speed wavers too much for the best or the last round to tell.</summary>
+    private void Durable(Report report, string home)
+    {
+        var document = Grown(home);
+        using var bare = Connect(Path.Combine(home, "bare.db"));
+        Ask(bare, "PRAGMA journal_mode = WAL");
+        Ask(bare, "PRAGMA synchronous = FULL; CREATE TABLE accounts (id INTEGER PRIMARY KEY, document TEXT); INSERT INTO accounts VALUES (1, '')");
+        using var store = new SqliteCommand("UPDATE accounts SET document = $text WHERE id = 1", bare);
+        var text = store.Parameters.Add("$text", SqliteType.Text);
+
+        var (ours, theirs, number) = (0.0, 0.0, 100_000);
+        // The first rounds only warm up.
+        for (var round = -Rounds; round < Rounds; round++)
+        {
+            if (round == 0)
+                (ours, theirs) = (0, 0);
+            for (var i = 0; i < EachRound; i++)
+                ours += Seconds(() => Post((int)Op.SendGuideData, Wire.Write(new { newUserGuide = $"{++number}" })).Wait());
+            for (var i = 0; i < EachRound; i++)
+            {
+                // SQLite skips a text that is the same.
+                text.Value = document + ++number;
+                theirs += Seconds(() => store.ExecuteNonQuery());
+            }
+        }
+        report.Note($"Durable operations with a document of {document.Length / 1000} KB", $"{Rounds * EachRound / ours,9:0} a second");
+        report.Note("Bare SQLite transactions of the same text", $"{Rounds * EachRound / theirs,9:0} a second");
+        report.AtLeast("Ours against them", theirs / ours, 0.5, "times");
+    }
+
+    /// <summary>Gives the account equipment until its document has the size of an old one.</summary>
+    private string Grown(string home)
+    {
+        using var accounts = Connect(ServerFolder.DatabaseIn(home));
+        while (true)
+        {
+            var document = (string)Ask(accounts, "SELECT document FROM accounts")!;
+            if (document.Length >= DocumentSize)
+                return document;
+            visitor.Grant(server.Realm.Options.Tables._equipmentConfig.Keys.First(), 5);
+        }
+    }
+
+    private void AtOnce(Report report)
+    {
+        visitor.LogIn();
+        var seconds = Seconds(() => Task.WaitAll(Start.Select(op => Post(op, StartKeys))));
+        report.AtMost($"The {Start.Length} requests of the start, sent at once", seconds, 0.1, "s");
+    }
+
+    private async Task Post(int op, string json)
+    {
+        var cipher = server.Settings.Cipher;
+        using var content = new StringContent(Wire.Write(new Envelope(op, visitor.Login.session, cipher.AesEncrypt(json))), null, "application/json");
+        using var response = await client.PostAsync($"{server.Settings.httpServer}/{op}", content);
+        var answer = Wire.Read<Answer>(await response.Content.ReadAsStringAsync());
+        if (answer.IsRefusal)
+            throw new InvalidOperationException($"{op} was refused with {answer.opCode}.");
+        if (answer.body != "")
+            cipher.AesDecrypt(answer.body);
+    }
+}
