@@ -17,6 +17,9 @@ public sealed class PoolManager
             Of(node.Name).RecycleObj(node);
     }
 
+    /// <summary>It was given back and is still on for a moment, far from the field.</summary>
+    public static bool IsParked(Node node) => node.Position.Y < PoolSpawn.Parking.Y / 2;
+
     /// <summary>Destroys every copy and every pool.</summary>
     public void ResetPool()
     {

@@ -8,7 +8,7 @@ public sealed class PoolSpawn : Component
     /// <summary>Real seconds that a returned copy stays on, parked far below, before it can be taken again.</summary>
     private const float Rest = 0.15f;
 
-    private static readonly Vector3 Parking = new(0, -100000, 0);
+    internal static readonly Vector3 Parking = new(0, -100000, 0);
 
     /// <summary>So many copies are looked at before another one is made. Thousands may be out at once.</summary>
     private const int Patience = 32;

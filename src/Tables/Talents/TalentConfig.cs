@@ -12,6 +12,9 @@ public sealed class TalentConfig : KeyedConfig<TalentInfo>
 
     public List<int> GetAllMainTalentList() => [.. Rows.Where(row => row.talentType == 2).Select(row => row.index)];
 
+    /// <summary>The first talent that does this.</summary>
+    public TalentInfo? OfKind(int attributeType) => Rows.FirstOrDefault(row => row.attributeType == attributeType);
+
     public int GetMaxInfoLevel() => Rows.Select(row => row.levelLimit).Append(1).Max();
 
     public int GetMaxCount() => KeyCount;

@@ -77,7 +77,7 @@ public sealed partial class Enemy
         Book(damage, weaponId, isCritical, percent);
         damage = Math.Max(1, damage);
         cb?.Invoke(damage);
-        hero.HitSuckBlood(damage);
+        hero.HitSuckBlood(damage, Node.Position);
         LoseHp(damage);
         if (realHp <= 0)
         {

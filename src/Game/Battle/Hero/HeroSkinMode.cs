@@ -7,14 +7,17 @@ public sealed class HeroSkinMode : Component
     private const float BlendTime = 0.1f;
     private const float HitFlash = 0.45f;
     private const float Drained = 0.7f;
+    private const float SeenThrough = 0.55f;
 
     private static readonly Color Saved = new(1, 0.82f, 0.3f);
+    private static readonly Color Pale = new(0.75f, 0.95f, 1);
 
     /// <summary>Named after the skins' ids.</summary>
     public List<Sprite> skins = [];
 
     private Sprite? skin;
     private Enums.PlayerMaterialType material;
+    private bool isPale;
 
     public void InitHeroData(int heroSkinId)
     {
@@ -50,7 +53,15 @@ public sealed class HeroSkinMode : Component
         if (skin == null)
             return;
         skin.flash = type == Enums.PlayerMaterialType.Lighting ? HitFlash : 0;
-        skin.flashColor = type == Enums.PlayerMaterialType.Invincible ? Saved : Color.White;
+        skin.flashColor = type == Enums.PlayerMaterialType.Invincible ? isPale ? Pale : Saved : Color.White;
+    }
+
+    public void SetPale(bool pale)
+    {
+        isPale = pale;
+        skin?.tint = new(1, 1, 1, pale ? SeenThrough : 1);
+        skin?.grey = pale ? Drained : 0;
+        SetMaterialByType(material);
     }
 
     protected override void OnFrame()

@@ -10,8 +10,10 @@ public sealed partial class Player
     private Routine? reviveChain;
     private int normalReviveNum;
     private int maxReviveNumber = 1;
-    private int reviveNum;
-    private int petSkillReviveNum;
+
+    /// <summary>Revives by gear and by the pet. They are stored with the run, so going on with it gives none back.</summary>
+    internal int reviveNum;
+    internal int petSkillReviveNum;
 
     /// <summary>Revives that were paid for.</summary>
     public int GetNormalReviveNum => normalReviveNum;
@@ -48,8 +50,13 @@ public sealed partial class Player
     private void Fall()
     {
         foreach (var perk in perks)
-            if (perk.Saves())
-                return;
+        {
+            if (!perk.Saves())
+                continue;
+            m_Struct.curHp = 1;
+            ShowHp();
+            return;
+        }
         IsDie = true;
         CameraFollow.Instance?.Shake(1.6f, 0.5f);
         skinMode?.Fall();

@@ -4,18 +4,22 @@ namespace Tovik.Game;
 public sealed partial class Player
 {
     private int curExperienceValue;
-    private int nextLevelUpExperienceValue = 100;
     private Action<int>? again;
 
     public int curLevel { get; private set; } = 1;
+
+    public int nextLevelUpExperienceValue { get; private set; } = 100;
 
     public void AddExperienceValue(int exp)
     {
         var gain = (int)MathF.Round((1 + m_Struct.exp_StartAdd + m_Struct.exp_skin) * exp);
         curExperienceValue += gain;
         PlayWindow.Instance?.FillInfoShow((float)curExperienceValue / nextLevelUpExperienceValue, again ??= AddExperienceValue);
-        if (gain > 0)
-            SoundSys.Instance?.PlaySoundByType(SoundType.AddExperience);
+        if (gain <= 0)
+            return;
+        SoundSys.Instance?.PlaySoundByType(SoundType.AddExperience);
+        foreach (var perk in perks)
+            perk.OnExperience();
     }
 
     /// <summary>The bar is full: takes the next level, when it still may, and tells it.</summary>

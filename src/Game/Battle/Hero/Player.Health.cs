@@ -20,6 +20,8 @@ public sealed partial class Player
     /// <summary>Share that shots from afar lose.</summary>
     public float farDamageDownPercent { get; set; }
 
+    private bool IsWounded => !IsDie && m_Struct.curHp < m_Struct.GetTotalHp();
+
     public float GetHpPercent() => m_Struct.curHp / m_Struct.GetTotalHp();
 
     /// <summary>A hit arrives.</summary>
@@ -55,7 +57,7 @@ public sealed partial class Player
         if (m_Struct.curHp <= 0)
             Fall();
         foreach (var perk in perks)
-            perk.OnHurt(left, isFar);
+            perk.OnHurt(loss, left, isFar);
     }
 
     /// <summary>A hit from a cloud or a puddle, which hurts only every so often.</summary>
@@ -72,6 +74,9 @@ public sealed partial class Player
 
     public void RecoveryHpReal(float addHp, bool isChecken)
     {
+        // Shots that are still in the air heal nobody who lies dead.
+        if (IsDie)
+            return;
         var total = m_Struct.GetTotalHp();
         var before = GetHpPercent();
         if (isChecken)
@@ -86,7 +91,28 @@ public sealed partial class Player
             perk.OnHealed(before, GetHpPercent());
     }
 
-    public void AddRealHp(int addHp) => RecoveryHpReal(addHp, false);
+    /// <summary>Life that was taken from enemies.</summary>
+    public void AddRealHp(int addHp)
+    {
+        if (IsWounded)
+            Looks.ShowLifeSteal();
+        RecoveryHpReal(addHp, false);
+    }
+
+    /// <summary>A perk heals a share of all HP, and is seen when there was something to heal.</summary>
+    public void Mend(float share)
+    {
+        if (IsWounded)
+            Looks.ShowHealing();
+        RecoveryHp(share, false);
+    }
+
+    /// <summary>His total has changed: he has no more than that, and the bar shows his share of it.</summary>
+    public void FitHp()
+    {
+        m_Struct.curHp = Math.Min(m_Struct.curHp, m_Struct.GetTotalHp());
+        ShowHp();
+    }
 
     /// <summary>Meat heals so many hundredths of all HP.</summary>
     public void EatChicken(int addNum)
@@ -121,6 +147,8 @@ public sealed partial class Player
 
     private bool Absorbed()
     {
+        foreach (var perk in perks)
+            perk.OnHitArrives();
         foreach (var perk in perks)
             if (perk.Absorbs())
                 return true;

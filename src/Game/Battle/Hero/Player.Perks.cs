@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tovik.Game;
 
 // What enemies, weapons and drops ask the hero's perks.
@@ -8,21 +6,49 @@ public sealed partial class Player
     private const float PoisonTime = 3;
     private const int MushroomPower = 10;
     private const int LeastMushroomPower = 50;
-    private const float BossPower = 0.3f;
-    private const float BossPowerTime = 5;
+    private const int KillsForGold = 1000;
+    private const int KillsForExp = 1500;
+    private const int PrivilegeRow = 3;
 
-    private readonly HashSet<int> entries = [];
-    private readonly List<Perk> perks = [];
+    private PerkLooks? looks;
 
-    public float GetFullHpEnemyDamagePer => Has(Perks.FullHpDamage) ? 1.5f : 1;
-    public float GetHalfHpEnemyAdditionalDamage => Has(Perks.HalfHpDamage) ? 0.2f : 0;
+    public PerkSet perks { get; private set; } = new();
+
+    public PerkLooks Looks => looks ??= Library.Template(nameof(PerkLooks)).Make(Node).Get<PerkLooks>()!;
+
+    public float GetFullHpEnemyDamagePer => 1 + perks.Share(Perks.FullHpDamage);
+    public float GetHalfHpEnemyAdditionalDamage => perks.Share(Perks.HalfHpDamage);
     public bool GetIsTenPercentExecute => Has(Perks.ExecuteTenth);
     public bool GetIsTwentyPercentExecute => Has(Perks.ExecuteFifth);
     public bool GetIsSlownDownEnemyByCritical => Has(Perks.CriticalSlows);
     public bool GetIsAdditionalDeductionsHp => Has(Perks.ExtraDamageByHp);
     public bool GetIsDoubleEnemyHp => Has(Perks.EnemyHpDouble);
     public bool GetIsEnemyCantBeatBack => Has(Perks.EnemyStands);
-    public int GetEnemyBullletHurtMul => Has(Perks.EnemyBullets) ? 5 : 1;
+    public int GetEnemyBullletHurtMul => Math.Max(1, perks.Value(Perks.EnemyBullets));
+
+    /// <summary>Begins afresh with what he brings: nothing that perks gave him before is left.</summary>
+    public void TakeUp(Loadout loadout)
+    {
+        InitStruct();
+        HideEffects();
+        timerList.Clear();
+        looks?.Node.Destroy();
+        (looks, perks, farDamageDownPercent) = (null, new(), 0);
+        SetPale(false);
+        UIDynamicEffectMgr.Instance?.UpdatePlayerHpShield(0);
+        if (loadout.IsPrivileged && ConfigAssetsMgr.Instance._PetPrivilegeConfig.GetInfo(PrivilegeRow) is { } privilege)
+            m_Struct.powerUp_PrivilegeUp = m_Struct.hpUp_PrivilegeUp = privilege.value / 100f;
+        perks.TakeUp(loadout);
+        // They watch his numbers from now on.
+        Looks.Node.On = true;
+        FitHp();
+        PlayWindow.Instance?.StartInitInfo();
+    }
+
+    /// <summary>What the result adds for so many kills.</summary>
+    public int GetBountyHunter_Gold(int enemyNum) => perks.Value(Perks.BountyGold) * (enemyNum / KillsForGold);
+
+    public int GetBountyHunter_Exp(int enemyNum) => perks.Value(Perks.BountyExp) * (enemyNum / KillsForExp);
 
     /// <summary>Rolls whether a weapon hits critically, and gives what it does then.</summary>
     public float IsCritical(float power, out bool isCri)
@@ -31,17 +57,31 @@ public sealed partial class Player
         if (m_Struct.curHp >= m_Struct.GetTotalHp())
             chance += m_Struct.criticalUp_FullHp;
         isCri = Rand.Int(0, 100) < chance;
-        return isCri ? power * (m_Struct.criticalDamage + (Has(Perks.CriticalDamage) ? 1 : 0)) : power;
+        if (!isCri)
+            return power;
+        foreach (var perk in perks)
+            perk.OnCritical();
+        return power * (m_Struct.criticalDamage + perks.Share(Perks.CriticalDamage));
     }
 
     /// <summary>Rolls whether a weapon kills an ordinary enemy outright.</summary>
-    public bool IsSeckill() => Rand.Int(0, 100) < m_Struct.seckill;
+    public bool IsSeckill()
+    {
+        foreach (var perk in perks)
+            if (perk.KillsOutright())
+                return true;
+        if (Rand.Int(0, 100) >= m_Struct.seckill)
+            return false;
+        foreach (var perk in perks)
+            perk.OnInstantKill();
+        return true;
+    }
 
     /// <summary>Ten times the damage, once in a hundred hits; else 1.</summary>
-    public int CalculateTenMultipleDamage() => Has(Perks.TenfoldDamage) && Rand.Int(0, 100) == 0 ? 10 : 1;
+    public int CalculateTenMultipleDamage() => Has(Perks.TenfoldDamage) && Rand.Int(0, 100) < perks.Value(Perks.TenfoldDamage) ? 10 : 1;
 
     /// <summary>How much more enemies have to lose, the healthier the hero.</summary>
-    public float DailyEntry_EnemyStrong() => Has(Perks.EnemyHpByHero) ? Math.Max(1, 1 + 0.5f * GetHpPercent()) : 1;
+    public float DailyEntry_EnemyStrong() => Math.Max(1, 1 + perks.Share(Perks.EnemyHpByHero) * GetHpPercent());
 
     /// <summary>How often a hit poisons, and how strongly.</summary>
     public int GetPoisonAttribute(Enums.EnemyType eType, ref int power, out float time)
@@ -58,7 +98,7 @@ public sealed partial class Player
     public float Entry_LightningChainHurtUp(out int lightHurt)
     {
         lightHurt = Has(Perks.ChainDamageTwice) ? 1 : 0;
-        var chance = lightHurt == 1 ? 50 : Has(Perks.ChainDamage) ? 30 : 0;
+        var chance = perks.Value(lightHurt == 1 ? Perks.ChainDamageTwice : Perks.ChainDamage);
         return Rand.Int(0, 100) < chance ? 0.2f : 0;
     }
 
@@ -70,39 +110,11 @@ public sealed partial class Player
     }
 
     /// <summary>A skill of the fighting pet can deal cards once more after a level-up.</summary>
-    public bool CheckSelectSkillAgain() => false;
+    public bool CheckSelectSkillAgain() => IsLucky(PetPerks.PickAgain);
 
     public bool Entry_SickleDamageUp() => Has(Perks.SickleGrows);
 
     public bool Entry_BigDesthSickle() => Has(Perks.BigSickle);
-
-    /// <summary>Told for each sickle that he throws.</summary>
-    public void Entry_DeathPossession()
-    {
-        foreach (var perk in perks)
-            perk.OnSickle();
-    }
-
-    /// <summary>The abyss staff killed somebody.</summary>
-    public void Entry_KillEnemyCallTomestone()
-    {
-        foreach (var perk in perks)
-            perk.OnStaffKill();
-    }
-
-    /// <summary>A pit of the abyss staff has closed.</summary>
-    public void Entry_OnAbyssStaffHide()
-    {
-        foreach (var perk in perks)
-            perk.OnStaffHide();
-    }
-
-    /// <summary>Told again and again of each open pit.</summary>
-    public void CheckPlayerInAbyssStaffInside(Vector3 pos, float distance)
-    {
-        foreach (var perk in perks)
-            perk.OnStaffPit(pos, distance);
-    }
 
     /// <summary>A broken crate may hold a chest, so many times in a run.</summary>
     public bool IsDropHoerseLampBox()
@@ -116,37 +128,10 @@ public sealed partial class Player
     public void HeroEntry_EatPropRecoveryHp()
     {
         if (Has(Perks.PickupHeals))
-            RecoveryHp(0.01f, false);
+            Mend(perks.Share(Perks.PickupHeals));
     }
 
     public bool RuneEntry_CheckSkill(int entryId) => Has(entryId);
-
-    public void StartRecoveryHpByIdle()
-    {
-        foreach (var perk in perks)
-            perk.OnStand(true);
-    }
-
-    public void EndRecoveryHpByIdle()
-    {
-        foreach (var perk in perks)
-            perk.OnStand(false);
-    }
-
-    public void Entry_EnterBossFire()
-    {
-        foreach (var perk in perks)
-            perk.OnBossArena();
-    }
-
-    /// <summary>A boss arrives.</summary>
-    public void DamageUpOnBossComing()
-    {
-        if (!Has(Perks.PowerByBoss))
-            return;
-        m_Struct.powerUp_BossComing = BossPower;
-        Delay.DelayInvoke(this, () => m_Struct.powerUp_BossComing = 0, BossPowerTime, true);
-    }
 
     /// <summary>The run is about to begin: one talent deals cards before it.</summary>
     public void TalentEntry_GameStart()
@@ -155,17 +140,15 @@ public sealed partial class Player
             UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
     }
 
-    private bool Has(int entry) => entries.Contains(entry);
+    private bool Has(int entry) => perks.Has(entry);
 
-    private void SetUpPerks()
+    private bool IsLucky(int petSkill)
     {
-        InitStruct();
-        entries.Clear();
-        entries.UnionWith(PlayerDataMgr.Instance.GetMainTalentTypeList());
-        entries.UnionWith(EquipmentDataMgr.Instance.GetOnWearEntryList());
-        entries.UnionWith(PlayerDataMgr.Instance.GetHeroEntryList());
-        entries.UnionWith(RuneDataMgr.Instance.GetRuneEntryList());
-        if (GameInsideData.Instance.GetCurStageType == Enums.StageType.DailyChallenge)
-            entries.UnionWith(PlayerDataMgr.Instance.buffEntryList);
+        foreach (var perk in perks)
+            if (perk.IsLucky(petSkill))
+                return true;
+        return false;
     }
+
+    private void SetUpPerks() => TakeUp(Loadout.Owned(GameInsideData.Instance.GetCurStageType));
 }

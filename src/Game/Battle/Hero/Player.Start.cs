@@ -68,8 +68,6 @@ public sealed partial class Player
         curRecoveryTimes = 0;
         SetMaterial(Enums.PlayerMaterialType.Normal);
         maxReviveNumber = GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal ? 1 : 3;
-        HideEffects();
-        timerList.Clear();
     }
 
     private void Stand()

@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public sealed partial class Player
 {
     private const float CriticalDamage = 1.5f;
-    private const float PerOption = 0.02f;
 
     public void InitStruct()
     {
@@ -57,7 +56,7 @@ public sealed partial class Player
         }
         m_Struct.speedUp_BeforeAttributeSkill = 0;
         if (Has(Perks.HpByAttributes))
-            m_Struct.hpUp_AddNewAttribute = PerOption * options.GetTovikOptionStrList_Attribute().Count;
+            m_Struct.hpUp_AddNewAttribute = perks.Share(Perks.HpByAttributes) * options.GetTovikOptionStrList_Attribute().Count;
         // What he has is a smaller share of more.
         ShowHp();
     }
@@ -65,6 +64,6 @@ public sealed partial class Player
     private void LevelUpWeapon(Enums.WeaponType type)
     {
         if (Has(Perks.PowerByWeapons))
-            m_Struct.powerUp_AddWeapon = PerOption * TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count;
+            m_Struct.powerUp_AddWeapon = perks.Share(Perks.PowerByWeapons) * TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count;
     }
 }

@@ -39,6 +39,7 @@ public sealed partial class Player : Component
         Instance = this;
         m_Rigibody = Get<Body>()!;
         colliderRadius = Get<Circle>()!.radius;
+        OnEnemyDieWithWeaponId += OnWeaponKill;
     }
 
     protected override void OnEnable()
@@ -89,6 +90,9 @@ public sealed partial class Player : Component
     }
 
     public void SetMaterial(Enums.PlayerMaterialType type) => skinMode?.SetMaterialByType(type);
+
+    /// <summary>He is a spirit, or flesh again.</summary>
+    public void SetPale(bool pale) => skinMode?.SetPale(pale);
 
     /// <summary>The field is being cleared.</summary>
     public void PlayerClear()

@@ -82,6 +82,13 @@ public sealed class PlayerStruct
     public float chickenRecovery_Move;
     public float goldUp_Reault;
 
+    /// <summary>A perk makes him stronger, or faster, for some seconds.</summary>
+    public bool HasPassingPower =>
+        powerUp_BossOrEliteHurt + powerUp_KillEnemy + powerUp_LevelUp + powerUp_BossComing + powerUp_IceBoomTime + powerUp_DeathPossession + powerUp_SpiritualBodyUp > 0;
+
+    public bool HasPassingSpeed =>
+        speedUp_ShieldKeep + speedUp_BeHurt + speedUp_BossOrEliteHurt + speedUp_PsychokinesisClose + speedUp_Seckill + speedUp_DeathPossession + speedUp_AbyssStaff > 0;
+
     /// <summary>Attack against a kind of enemy, with one more bonus on top.</summary>
     public int GetAttackPower(Enums.EnemyType type = Enums.EnemyType.Normal, float addPercent = 0)
     {

@@ -31,6 +31,9 @@ public sealed class PauseDlg : Component
         GameInsideData.Instance.KeepRun();
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
+        // With a perk, looking at the spell draws it anew.
+        if (TovikOptionsMgr.Instance.HoldsSpell)
+            TovikOptionsMgr.Instance.GetCurWandmasterSkillLevel(0);
         Show(weaponList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon());
         Show(attributeList, TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute());
         ShowDailyBuffs();
@@ -39,6 +42,8 @@ public sealed class PauseDlg : Component
 
     public void Btn_OnContinueClick()
     {
+        if (TovikOptionsMgr.Instance.HoldsSpell)
+            WeaponSys.Instance.RefreshLauncher(default);
         GameManager.Instance.SetTimeScale_Recover();
         GameManager.Instance.ContinueGame();
         Get<NewUIDlg>()!.Hide();

@@ -113,6 +113,8 @@ public sealed partial class GameInsideData
             foreach (var (type, level) in Picks(tovikData))
                 for (var i = 0; i < level; i++)
                     TovikOptionsMgr.Instance.ChooseTovikOption(type);
+            // What perks had added to his total during the run was not stored.
+            Player.Instance.FitHp();
         });
         if (!isBack)
             RunStart.Begin(PlayerDataMgr.Instance.selectChapterId);

@@ -43,7 +43,7 @@ public sealed partial class WeaponSkillManager
             level = owned;
         var options = TovikOptionsMgr.Instance;
         if (type == Enums.WeaponType.MagicalSpell && WeaponSkillInfo.IsLastFormAt(level))
-            level = options.GetCurWandmasterSkillLevel(1);
+            level = options.SpellRow();
         var row = config.GetInfo(type, level) ?? throw new KeyNotFoundException($"There is no weapon {type}");
         var power = (int)MathF.Round(options.GetAddValue(Enums.AttributeType.AddPower) * row.attactPower);
         var size = row.size * (options.GetAddValue(Enums.AttributeType.AddDistance) + skillSize_Add);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tovik.Game;
 
-/// <summary>A bolt of lightning between two places. It is drawn anew all the time, so that it flickers.</summary>
+/// <summary>A bolt of lightning that follows the two whom it joins. It is drawn anew all the time, so that it flickers.</summary>
 public sealed class LightningChain : Component
 {
     private const float Height = 3;
@@ -19,25 +19,38 @@ public sealed class LightningChain : Component
 
     /// <summary>Its own dice: how it looks must not change how a battle goes.</summary>
     private readonly Random chance = new(1);
+    private Node? startTrans;
+    private Node? targetTrans;
     private Vector3 startPos;
     private Vector3 targetPos;
 
-    public void InitData(float duration, Vector3 start, Vector3 end)
+    /// <summary>The start is where the lightning was: a crate that it broke there has gone already.</summary>
+    public void InitData(float duration, Node start, Vector3 from, Node target)
     {
-        (startPos, targetPos) = (start with { Y = Height }, end with { Y = Height });
-        (startGo.Position, endGo.Position) = (startPos, targetPos);
+        (startTrans, targetTrans, startPos) = (start, target, from with { Y = Height });
         Get<PoolObject>()!.SetTime(duration);
+        Show(true);
         Draw();
     }
 
     protected override void OnFrame()
     {
-        if (GameTime.Delta > 0)
+        if (!m_LineRenderer.Node.On || GameTime.Delta <= 0)
+            return;
+        if (startTrans.Exists() && targetTrans.Exists() && startTrans.Active && targetTrans.Active && !PoolManager.IsParked(Node))
             Draw();
+        else
+            Show(false);
     }
+
+    private void Show(bool seen) => m_LineRenderer.Node.On = startGo.On = endGo.On = seen;
+
+    private static Vector3 PlaceOf(Node? joined, Vector3 last) => PoolManager.IsParked(joined!) ? last : joined!.Position with { Y = Height };
 
     private void Draw()
     {
+        (startPos, targetPos) = (PlaceOf(startTrans, startPos), PlaceOf(targetTrans, targetPos));
+        (startGo.Position, endGo.Position) = (startPos, targetPos);
         m_LineRenderer.points.Clear();
         Bend(startPos, targetPos, displacement);
         m_LineRenderer.points.Add(targetPos);

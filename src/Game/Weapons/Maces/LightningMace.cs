@@ -39,9 +39,10 @@ public sealed class LightningMace : StraightBullet
     /// <summary>Returns where the next jump begins.</summary>
     private System.Numerics.Vector3 Strike(Node target, Template bolt, System.Numerics.Vector3 from, int damage)
     {
+        var start = removeList.Count > 0 ? removeList[^1] : Player.Instance.Node;
         removeList.Add(target);
         var at = target.Position;
-        PoolManager.Instance.GetObject(bolt).Get<LightningChain>()!.InitData(lightningKeepTime, from, at);
+        PoolManager.Instance.GetObject(bolt).Get<LightningChain>()!.InitData(lightningKeepTime, start, from, target);
         if (target.Get<Enemy>() is { } enemy)
         {
             Hit(enemy, damage, at);

@@ -17,7 +17,9 @@ public static class OptionPicture
         return Tables._skillSpriteConfig.GetSprite(name);
     }
 
-    /// <summary>The last form of the spell weapon is whatever spell it holds now.</summary>
+    /// <summary>The last form of the spell weapon is a blank page until it is owned, then whatever spell it holds.</summary>
     private static int SpellOr(int type, int level) =>
-        type == (int)Enums.WeaponType.MagicalSpell && level > 5 ? TovikOptionsMgr.Instance.GetCurWandmasterSkillLevel(1) : level;
+        type == (int)Enums.WeaponType.MagicalSpell && level == WeaponSkillInfo.RedLevel && TovikOptionsMgr.Instance.HoldsSpell
+            ? TovikOptionsMgr.Instance.GetCurWandmasterSkillLevel(1)
+            : level;
 }

@@ -19,6 +19,9 @@ public sealed partial class TovikOptionsMgr
         exclusiveWeaponList.Clear();
     }
 
+    /// <summary>The spell weapon is owned in its last form.</summary>
+    public bool HoldsSpell => WeaponSkillInfo.IsLastFormAt(GetSkillNumByType(Spells));
+
     public bool CheckWandmasterSkill() => allLevelList.Count > 0;
 
     public void OpenShowSkillMes() => isShowSkillMes = true;
@@ -39,6 +42,9 @@ public sealed partial class TovikOptionsMgr
             RandomWandmasterSkillLevel();
         return curSelectSkillLevel;
     }
+
+    /// <summary>The row by which the evolved weapon acts. Whoever knows no spell goes on throwing orbs.</summary>
+    public int SpellRow() => GetCurWandmasterSkillLevel(1) is > NoSpell and var spell ? spell : WeaponSkillInfo.LastPlainLevel;
 
     /// <summary>Draws a spell. The sharper the hero's eye, the likelier one of the strong ones.</summary>
     public void RandomWandmasterSkillLevel()

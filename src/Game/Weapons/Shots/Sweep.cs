@@ -12,6 +12,9 @@ public abstract class Sweep : AbstractBullet
     private float reach;
     private float hurtPercent;
 
+    /// <summary>A bang is heard besides its own hit.</summary>
+    protected virtual bool Bangs => true;
+
     protected void Begin(WeaponSkillInfo info, float hurt, float distance) =>
         (m_Info, hurtPercent, reach, wait) = (info, hurt, m_ExplosionRadius * info.size * distance, hurtWaitTime);
 
@@ -21,7 +24,8 @@ public abstract class Sweep : AbstractBullet
         if (wait <= 0 || (wait -= GameTime.Delta) > 0)
             return;
         Blast(Node.Position, reach, (int)MathF.Round(hurtPercent * m_Info.attactPower));
-        SoundSys.Instance?.PlaySoundByType(SoundType.Skill_Rocket);
+        if (Bangs)
+            SoundSys.Instance?.PlaySoundByType(SoundType.Skill_Rocket);
         PlayClip();
     }
 }

@@ -8,7 +8,6 @@ namespace Tovik.Game;
 /// </summary>
 public sealed class MagicalSpellLauncher : VolleyLauncher
 {
-    private const int Unknown = 6;
     private const int Frost = 7;
     private const int Flame = 8;
     private const int Field = 9;
@@ -57,11 +56,8 @@ public sealed class MagicalSpellLauncher : VolleyLauncher
     {
         switch (info.level)
         {
-            case < Unknown:
+            case < Frost:
                 ThrowOrb();
-                break;
-            case Unknown:
-                Debugger.LogError("老六");
                 break;
             case Frost:
                 Take<Magical_Frozen>(frozen, Node.Position, Quaternion.Identity).InitData(info, hurtUpPre);

@@ -12,11 +12,15 @@ public sealed class AbyssStaff : StrikingBullet
     private const float ClawPull = 0.3f;
     private const float ClawWait = 0.6f;
     private const float LookEvery = 0.1f;
+    private const float SproutEvery = 0.1f;
 
     /// <summary>The flying staff, and the pit around the planted one.</summary>
     public Node flyGo = null!;
     public Node loadDownGo = null!;
     public Node giantClawGo = null!;
+
+    /// <summary>The small claws, which come out of the pit one after another.</summary>
+    public List<Node> clawList = [];
 
     /// <summary>Radius of the pit at size 1.</summary>
     public float coliderRadius_Big = 8;
@@ -31,6 +35,7 @@ public sealed class AbyssStaff : StrikingBullet
     public float deathBothHurtNul = 2;
 
     private readonly List<Enemy> enemyHash = [];
+    private readonly List<Node> buried = [];
     private EnemyBulletSpawner bullets = null!;
     private Player hero = null!;
     private Action? plant;
@@ -38,6 +43,7 @@ public sealed class AbyssStaff : StrikingBullet
     private float m_KeepTime;
     private float clawTime;
     private float raycastTime;
+    private float sproutTime;
 
     private static WeaponAdditionStruct Perks => Player.Instance.m_WeaponStruct;
 
@@ -55,13 +61,11 @@ public sealed class AbyssStaff : StrikingBullet
         base.OnEnable();
         (bullets, hero) = (EnemyBulletSpawner.Instance, Player.Instance);
         bullets.OnEnemyBulletCreateAction += Swallow;
-        hero.OnEnemyDieWithWeaponId += OnKill;
     }
 
     protected override void OnDisable()
     {
         bullets.OnEnemyBulletCreateAction -= Swallow;
-        hero.OnEnemyDieWithWeaponId -= OnKill;
         Release();
         base.OnDisable();
     }
@@ -81,6 +85,7 @@ public sealed class AbyssStaff : StrikingBullet
             return;
         }
         Catch();
+        Sprout(delta);
         Claw(delta);
         if ((raycastTime += delta) < LookEvery)
             return;
@@ -99,6 +104,21 @@ public sealed class AbyssStaff : StrikingBullet
         isBurn = true;
         (flyGo.On, loadDownGo.On, Get<Circle>()!.Enabled) = (false, true, false);
         bullets.RemoveBulletByType(Node.Position, Radius, Enums.EnemyBulletType.Ground);
+        buried.Clear();
+        buried.AddRange(clawList);
+        foreach (var claw in buried)
+            claw.On = false;
+        sproutTime = 0;
+    }
+
+    private void Sprout(float delta)
+    {
+        if (buried.Count == 0 || (sproutTime -= delta) > 0)
+            return;
+        sproutTime += SproutEvery;
+        var claw = Rand.Pick(buried);
+        buried.Remove(claw);
+        claw.On = true;
     }
 
     private void Catch()
@@ -158,12 +178,6 @@ public sealed class AbyssStaff : StrikingBullet
     {
         if (isBurn)
             bullets.RemoveBullet(bullet, Node.Position, Radius);
-    }
-
-    private void OnKill(int weaponId, Vector3 pos)
-    {
-        if (weaponId == (int)m_Info.type)
-            hero.Entry_KillEnemyCallTomestone();
     }
 
     private static int PowerAgainst(Enemy enemy, int power) =>

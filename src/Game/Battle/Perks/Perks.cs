@@ -4,10 +4,11 @@ namespace Tovik.Game;
 internal static class Perks
 {
     public const int ExtraPick = 101;
+    public const int BountyGold = 104;
+    public const int BountyExp = 105;
     public const int TenfoldDamage = 108;
     public const int HpByAttributes = 112;
     public const int PowerByWeapons = 113;
-    public const int PowerByBoss = 114;
     public const int FirstPickTwice = 6003;
     public const int FullHpDamage = 6043;
     public const int HalfHpDamage = 6055;
@@ -19,6 +20,7 @@ internal static class Perks
     public const int BigSickle = 6078;
     public const int ChainDamage = 6107;
     public const int ChainDamageTwice = 6108;
+    public const int LearnsSpells = 7523;
     public const int PickupHeals = 7532;
     public const int ExtraDamageByHp = 8001;
     public const int TwoPicks = 8003;

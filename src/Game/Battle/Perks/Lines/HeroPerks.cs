@@ -1,0 +1,61 @@
+namespace Tovik.Game;
+
+/// <summary>What the heroes' skills do. Of two lines that write one number the later counts.</summary>
+internal static class HeroPerks
+{
+    public static readonly PerkLine[] Lines =
+    [
+        new(7011, p => p.Stats.dodge += p.Value),
+        new(7012, p => p.Levels.SetDuration_Add(p.Share)),
+        new(7013, p => p.Stats.exp_skin += p.Share),
+        new(7014, p => p.Stats.dodge += p.Value),
+        new(7021, p => p.Options.AddWandmasterSkillLevel([7, 8])),
+        new(7022, p => p.Options.AddWandmasterSkillLevel([9, 10])),
+        new(7023, p => p.Options.OpenShowSkillMes()),
+        new(7024, p => p.Stats.critical += p.Value),
+        new(7025, p => p.Special.magicBall_numberAdd += p.Value),
+        new(7026, p => p.Stats.criticalDamage += p.Share),
+        new(7027, p => p.Special.magicBall_hurtUp = p.Share),
+        new(7031, p => p.Special.poison_number = p.Value),
+        new(7032, p => p.Special.poison_mushroomFlag = true),
+        new(7033, p => p.Special.poison_number = p.Value),
+        new(7034, p => p.Special.poison_hurtMul = p.Value),
+        new(7035, p => p.Special.poison_maxMushroomNum = p.Value),
+        new(7036, p => p.Special.poison_number = p.Value),
+        new(7041, Brings(Enums.WeaponType.Kunai)),
+        new(7042, p => p.Special.ninja_redKunaiHurt = p.Value),
+        new(7043, p => p.Stats.critical += p.Value),
+        new(7051, Brings(Enums.WeaponType.SpearSwordArrow)),
+        new(7052, p => p.Special.SSA_isSpearGrowUp = true),
+        new(7053, p => p.Special.SSA_swordDistance = 1 + p.Share),
+        new(7054, p => p.Special.SSA_isArrowGrowUp = true),
+        new(7055, p => p.Special.SSA_spearNumberAdd = p.Value),
+        new(7056, p => p.Levels.SetCdReduction_Normal(p.Share)),
+        new(7057, p => p.Stats.powerUp_heroSSA = p.Share),
+        new(7061, Brings(Enums.WeaponType.KnifeFast)),
+        new(7062, p => p.Special.knifeFast_killNewKnife = true),
+        new(7063, p => p.Special.knifeFast_roundKnife = true),
+        new(7064, p => p.Special.knifeFast_addKnifeNum = p.Value),
+        new(7065, p => p.Special.knifeFast_damageUp = 1 + p.Share),
+        new(7066, p => p.Stats.reductionNum += p.Value),
+        new(7067, p => p.Stats.reductionNum += p.Value),
+        new(7071, Brings(Enums.WeaponType.MirrorChain)),
+        new(7072, p => p.Special.mirrorChain_isImprison = true),
+        new(7073, p => p.Special.mirrorChain_damageUp = 1 + p.Share),
+        new(7074, p => p.Special.mirrorChain_chainNumber = p.Value),
+        new(7075, p => p.Special.mirrorChain_isMirrorExplsion = true),
+        new(7513, p => p.Stats.goldUp_Reault = p.Share),
+        new(7521, p => p.Stats.critical += p.Value),
+        new(7522, p => p.Stats.criticalDamage += p.Share),
+        new(7531, p => p.Stats.speedUp_RoleAdd = p.Share),
+        new(7542, Brings(Enums.WeaponType.Kunai)),
+        new(7542, p => p.Special.ninja_redKunaiHurt = p.Value),
+        new(7551, p => p.Levels.SetSkillSize_Add(p.Share)),
+        new(7561, p => p.Levels.SetCdReduction_Normal(p.Share)),
+        new(7562, p => p.Stats.exp_skin += p.Share),
+        new(7571, p => p.Levels.SetDuration_Add(p.Share)),
+        new(7572, p => p.Stats.reduction_NormalAdd += p.Share),
+    ];
+
+    private static Action<PerkGrant> Brings(Enums.WeaponType weapon) => p => p.Options.AddNewTovikOptionsSkill((int)weapon);
+}
