@@ -20,11 +20,11 @@ internal static class Battle
 
     public static void Measure(Report report)
     {
-        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed), () => Time(Mixed, RelicId.Passive));
+        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed), () => Time(Mixed, withAll: true));
         report.Note($"A battle of {Enemies} enemies without weapons", $"{times[0].Milliseconds,9:0.00} ms");
         Compare("straight shots", times[1], 3);
         Compare("shots of all kinds", times[2], 4);
-        Compare("such shots and all passive relics", times[3], 4);
+        Compare("such shots, all perks and relics", times[3], 4);
 
         void Compare(string kind, (double Milliseconds, long Bytes) time, double limit)
         {
@@ -33,18 +33,20 @@ internal static class Battle
         }
     }
 
-    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons, IReadOnlyList<int>? relics = null)
+    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons, bool withAll = false)
     {
         using var world = new World();
         world.Load("ShootingRange");
         world.Tick(Frame);
         var range = world.Scene.Components().OfType<ShootingRange>().Single();
-        if (relics != null)
-            range.Node.Find<RelicRange>()!.Wear(relics);
+        if (withAll)
+            range.Node.Find<RelicRange>()!.Wear(RelicId.Passive);
         // They must last, or there is no horde.
         (range.enemies, range.toughness) = (Enemies, 100_000);
         for (var time = 0f; time < 10; time += Frame)
             world.Tick(Frame);
+        if (withAll)
+            range.Node.Find<PerkRack>()!.Btn_OnAllClick();
         Arm(weapons);
         return Frames.Time(world, 10);
     }
@@ -62,6 +64,8 @@ internal static class Battle
             var isFan = row.type is Enums.WeaponType.Bow or Enums.WeaponType.Cross;
             (row.num, row.cd, row.limitCd) = (row.type == Enums.WeaponType.Bow ? Rate / 2 : Rate, isFan ? 1 : 0.02f, 0.01f);
         }
+        // A perk raises this one by itself.
+        table.lists.AddRange(levels.config.lists.Where(row => row.type == Enums.WeaponType.AbyssStaff));
         levels.config = table;
         foreach (var launcher in Player.Instance.Node.FindAll<VolleyLauncher>())
             launcher.fireCombooInterval = 1f / Rate;

@@ -22,11 +22,15 @@ public sealed class ShootingRange : Component
     /// <summary>Cards that are dealt as soon as it opens.</summary>
     public int picks;
 
+    /// <summary>Hits count. He still gets up each time.</summary>
+    public bool isMortal;
+
     public Text nameText = null!;
 
     private Template? template;
+    private Loadout loadout = new([], []);
 
-    /// <summary>Leaves the hero with nothing but this weapon.</summary>
+    /// <summary>Leaves the hero with nothing but this weapon and his perks.</summary>
     public void Arm(Enums.WeaponType type, int toLevel)
     {
         (weapon, level) = (type, toLevel);
@@ -35,9 +39,16 @@ public sealed class ShootingRange : Component
         TovikOptionsMgr.Instance.LoadingData();
         TovikOptionsMgr.Instance.AddWandmasterSkillLevel([7, 8, 9, 10]);
         WeaponSys.Instance.InitData();
+        Dress();
         for (var i = 0; i < toLevel; i++)
             TovikOptionsMgr.Instance.ChooseTovikOption((int)type);
         nameText.text = $"{TovikOptionsMgr.Instance.GetTovikOptionStr((int)type).name} {toLevel}";
+    }
+
+    public void Wear(Loadout perks)
+    {
+        loadout = perks;
+        Arm(weapon, level);
     }
 
     public void Btn_OnWeaponClick(int step)
@@ -72,18 +83,29 @@ public sealed class ShootingRange : Component
         if (template == null)
             return;
         var hero = Player.Instance;
-        hero.m_Struct.curHp = hero.m_Struct.GetTotalHp();
+        if (!isMortal)
+            hero.m_Struct.curHp = hero.m_Struct.GetTotalHp();
         if (EnemySpawnerMgr.Instance.m_enemyList.Count >= enemies)
             return;
         var place = hero.Node.Position + Vector3.Transform(new(0, 0, Rand.Float(Near, Far)), Turn.About(Rand.Float(0, 360)));
         EnemySpawnerMgr.Instance.SpawnEnemy(template, toughness, 1, 1, enemyId, place, EnemySpawnerMgr.SpawnerType.Normal);
     }
 
+    private void Dress()
+    {
+        var hero = Player.Instance;
+        WeaponSkillManager.Instance.CdReduction_Pet(0);
+        hero.TakeUp(loadout);
+        hero.perks.Add(new EndlessRevive());
+        hero.CreateMushroom();
+        hero.BluePowerChange();
+        // Cards only come when they are asked for.
+        hero.m_Struct.exp_skin = -1 - hero.m_Struct.exp_StartAdd;
+    }
+
     private void Open()
     {
         template = ConfigAssetsMgr.Instance._enemyListConfig.GetObject(ConfigAssetsMgr.Instance._enemyConfig[enemyId].name);
-        // Cards only come when they are asked for.
-        Player.Instance.m_Struct.exp_skin = -1;
         Arm(weapon, level);
         if (picks > 0)
             Btn_OnCardsClick();

@@ -25,9 +25,9 @@ public sealed class LightningChain : Component
     private Vector3 targetPos;
 
     /// <summary>The start is where the lightning was: a crate that it broke there has gone already.</summary>
-    public void InitData(float duration, Node start, Vector3 from, Node target)
+    public void InitData(float duration, Node start, Vector3 startAt, Node target)
     {
-        (startTrans, targetTrans, startPos) = (start, target, from with { Y = Height });
+        (startTrans, targetTrans, startPos) = (start, target, startAt with { Y = Height });
         Get<PoolObject>()!.SetTime(duration);
         Show(true);
         Draw();

@@ -58,10 +58,10 @@ public sealed class PerkLooks : Component
     /// <summary>Leaves an effect where the hero stands.</summary>
     public Node Play(Template effect) => Play(effect, Node.Position);
 
-    public void DrawSpark(Vector3 from)
+    public void DrawSpark(Vector3 victim)
     {
         if (IsDue(ref nextSpark, SparkEvery))
-            Play(lifeSpark, from with { Y = 2 });
+            Play(lifeSpark, victim with { Y = 2 });
     }
 
     public void ShowHealing()

@@ -1,0 +1,27 @@
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>The one place where tests dress a hero.</summary>
+internal static class Outfit
+{
+    public const int PetLevel = 20;
+
+    /// <summary>Gives the hero on the field these perks and no others.</summary>
+    public static void Wear(params int[] ids) => Player.Instance.TakeUp(new(ids, []));
+
+    /// <summary>Gives him a pet with one skill of that kind and strength, and these perks.</summary>
+    public static void Pet(int kind, int value, params int[] ids)
+    {
+        ConfigAssetsMgr.Instance._petSkillConfig = new() { lists = [new() { index = 1, skillTypeId = kind, addValue = value }] };
+        Player.Instance.TakeUp(new(ids, [1], PetLevel, 50));
+    }
+
+    /// <summary>The player's own gear has these perks, from the next run on.</summary>
+    public static void Own(params int[] gear) => EquipmentDataMgr.Instance.entries = [.. gear];
+
+    /// <summary>His own pet fights with these skills, from the next run on.</summary>
+    public static void OwnPet(params int[] skills)
+    {
+        var pets = PetDataMgr.Instance;
+        pets.petDic[pets.curFightId = 1] = new() { lv = PetLevel, skillList = [.. skills] };
+    }
+}
