@@ -13,6 +13,38 @@ public sealed class ChainWeaponTests
         Assert.Equal([85, 51, 51, 0], row.Select(Proving.Loss));
     }
 
+    [Fact]
+    public void A_bolt_follows_both_its_ends_until_one_goes_off()
+    {
+        using var field = new Proving();
+        var enemy = Proving.Dummy(0, 20);
+        Proving.Pick(Enums.TovikOptionsType.LightningMace);
+        field.Live(3, () => Proving.Loss(enemy) > 0);
+        var bolt = Proving.Field("BigBolt")[0].Get<LightningChain>()!;
+        (Proving.Hero.Node.Position, enemy.Node.Position) = (new(5, 0, 0), new(-5, 0, 20));
+        field.Live(0.04f);
+        Assert.Equal((5, -5), (bolt.m_LineRenderer.points[0].X, bolt.m_LineRenderer.points[^1].X));
+        enemy.Node.On = false;
+        field.Live(0.02f);
+        Assert.False(bolt.m_LineRenderer.Node.Active);
+    }
+
+    [Fact]
+    public void The_ring_has_a_mirror_at_each_hour_whatever_its_size_and_comes_again_after_its_rest()
+    {
+        using var field = new Proving();
+        WeaponSkillManager.Instance.SetSkillSize_Add(0.5f);
+        Proving.Pick(Enums.TovikOptionsType.MirrorChain, 6);
+        field.Live(0.04f);
+        var ring = Proving.Field("Mirror_Red");
+        Assert.All(ring, mirror => Assert.Equal(12, Proving.Far(mirror, Proving.Hero.Node), 0.01f));
+        Assert.Equal(Enumerable.Range(0, 12).Select(hour => hour * 30),
+            ring.Select(mirror => ((int)MathF.Round(float.RadiansToDegrees(MathF.Atan2(mirror.Position.X, mirror.Position.Z))) + 360) % 360).Order());
+        var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.MirrorChain, 6);
+        var gone = field.Live(20, () => Proving.Field("Mirror_Red").Count == 0);
+        Assert.Equal(info.cd + info.duration, gone + field.Live(20, () => Proving.Field("Mirror_Red").Count > 0), 0.1f);
+    }
+
     [Theory]
     [InlineData(1, 4, 2)]
     [InlineData(6, 12, 12)]

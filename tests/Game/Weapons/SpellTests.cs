@@ -22,6 +22,33 @@ public sealed class SpellTests
     }
 
     [Fact]
+    public void Who_knows_no_spell_goes_on_throwing_orbs()
+    {
+        using var field = new Proving();
+        var enemy = Proving.Dummy(0, 25);
+        Proving.Pick(Enums.TovikOptionsType.MagicalSpell, 6);
+        field.Live(3);
+        Assert.Equal(88 * 6, Proving.Loss(enemy));
+    }
+
+    [Theory]
+    [InlineData(false, 6)]
+    [InlineData(true, Swords)]
+    public void The_card_names_and_pictures_the_same_spell(bool isShown, int row)
+    {
+        using var arsenal = new Arsenal();
+        Arsenal.Options.AddWandmasterSkillLevel([Swords]);
+        if (isShown)
+            Arsenal.Options.OpenShowSkillMes();
+        Arsenal.Own(19, 5);
+        var card = Library.Template("OptionCard").Make().Get<TovikOptionsItem>()!;
+        card.InitData(Arsenal.Options.TovikOptionStrInit(19, 6), null, false);
+        var spell = WeaponSkillManager.Instance.GetWeaponInfo(Enums.WeaponType.MagicalSpell, row)!;
+        Assert.Equal(LanguageMgr.GetMessageByTextId(spell.nameId), card.itemName.text);
+        Assert.Same(Pictures.Find("skills/" + spell.spriteName), card.iconImage.picture);
+    }
+
+    [Fact]
     public void Orbs_leave_aside_and_curve_in_on_their_target()
     {
         using var field = new Proving();

@@ -7,7 +7,7 @@ public sealed class HeroSkinMode : Component
     private const float BlendTime = 0.1f;
     private const float HitFlash = 0.45f;
     private const float Drained = 0.7f;
-    private const float SeenThrough = 0.55f;
+    private const float SeenThrough = 0.68f;
 
     private static readonly Color Saved = new(1, 0.82f, 0.3f);
     private static readonly Color Pale = new(0.75f, 0.95f, 1);

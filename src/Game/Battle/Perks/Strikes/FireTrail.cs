@@ -11,8 +11,10 @@ internal sealed class FireTrail : Perk
 
     /// <summary>Nobody gets through a flame in less.</summary>
     private const float LookEvery = 0.1f;
+    private const float RekindleAfter = 1.2f;
 
     private readonly Queue<TrailPoint> trailPoints = [];
+    private TrailPoint shown;
     private float now;
     private float nextLook;
     private float nextSound;
@@ -24,11 +26,7 @@ internal sealed class FireTrail : Perk
     {
         now += delta;
         if ((curTrailTime += delta) >= trailRadius * 2 / Hero.realSpeed_H)
-        {
-            curTrailTime = 0;
-            trailPoints.Enqueue(new(Hero.Node.Position, now + trailKeepTime));
-            Looks.Play(Looks.trailFire);
-        }
+            Drop(Hero.Node.Position);
         while (trailPoints.TryPeek(out var oldest) && oldest.time <= now)
             trailPoints.Dequeue();
         if (now < nextLook)
@@ -38,6 +36,17 @@ internal sealed class FireTrail : Perk
             return;
         nextSound = now + ft_Interival;
         Sound(Looks.trailBurn);
+    }
+
+    private void Drop(Vector3 at)
+    {
+        curTrailTime = 0;
+        trailPoints.Enqueue(new(at, now + trailKeepTime));
+        // Twenty flames on one spot would hide a hero who stands.
+        if (at == shown.pos && now < shown.time)
+            return;
+        shown = new(at, now + RekindleAfter);
+        Looks.Play(Looks.trailFire);
     }
 
     /// <summary>True when anybody stands in the fire.</summary>

@@ -1,0 +1,147 @@
+using Tovik.Runtime.Device;
+
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>Perks in real runs: from the player's gear into the fight, and through a restart.</summary>
+public sealed class PerkRunTests
+{
+    private const int Deadly = 1_000_000;
+    private const int BestGuardian = 35;
+
+    private static Player Hero => Player.Instance;
+    private static PlayerStruct Stats => Hero.m_Struct;
+
+    [Fact]
+    public void Gear_gets_him_up_under_a_shield()
+    {
+        using var battle = Begin(null, 6006, 6008, 6010);
+        var (hp, attack) = (Stats.GetTotalHp(), Stats.GetAttackPower());
+        Fall(battle);
+        Assert.Equal((false, hp, (int)MathF.Round(attack * 1.2f)), (Hero.IsDie, (int)Stats.curHp, Stats.GetAttackPower()));
+        battle.Play(2.1f);
+        Hero.CutHp(Deadly, null, false);
+        battle.Play(0.9f);
+        Hero.CutHp(Deadly, null, false);
+        Assert.Equal((hp, (int)MathF.Round(hp * 1.04f), attack), ((int)Stats.curHp, Stats.GetTotalHp(), Stats.GetAttackPower()));
+        battle.Play(0.2f);
+        Fall(battle);
+        Assert.True(Hero.IsDie);
+        Assert.Empty(battle.Errors);
+    }
+
+    [Theory]
+    [InlineData(6005, 0.5f)]
+    [InlineData(6061, 1)]
+    public void Gear_revives_first_and_once_and_then_the_pet(int gear, float share)
+    {
+        using var battle = Begin(null);
+        Outfit.Pet(7, 100, gear);
+        Fall(battle);
+        Assert.Equal((share, 1, 0), (Hero.GetHpPercent(), Record().eqReviveNum, Record().petSkillReviveNum));
+        battle.Play(2.1f);
+        Fall(battle);
+        Assert.Equal((0.5f, 1, 1), (Hero.GetHpPercent(), Record().eqReviveNum, Record().petSkillReviveNum));
+        battle.Play(2.1f);
+        Fall(battle);
+        Assert.True(Hero.IsDie);
+    }
+
+    [Fact]
+    public void A_resumed_hero_has_no_more_than_all_HP_and_no_revive_back()
+    {
+        var storage = new Storage();
+        using (var battle = Begin(storage, 6006, 6010))
+        {
+            Fall(battle);
+            Hero.CutHp(1, null, false);
+            Hero.RecoveryHp(1, false);
+            Assert.True(Stats.curHp > Stats.totalHp);
+            battle.PlayTo(25);
+        }
+        using (var battle = new BattleWorld(0, storage))
+        {
+            Outfit.Own(6006, 6010);
+            battle.Play(1);
+            battle.Tap("continue");
+            battle.Play(0.3f);
+            Assert.Equal(1, Hero.GetHpPercent());
+            Fall(battle);
+            Assert.True(Hero.IsDie);
+        }
+    }
+
+    [Fact]
+    public void The_day_counts_only_in_its_challenge_and_a_pet_only_while_it_fights()
+    {
+        using var battle = new BattleWorld();
+        PlayerDataMgr.Instance.buffEntryList = [9004, 8002];
+        Assert.Contains(9004, Loadout.Owned(Enums.StageType.DailyChallenge).Entries);
+        Assert.Empty(Loadout.Owned(Enums.StageType.Normal).Entries);
+        Outfit.OwnPet(BestGuardian);
+        Assert.Equal([BestGuardian], Loadout.Owned(Enums.StageType.Normal).PetSkills);
+        PetDataMgr.Instance.curFightId = 0;
+        Assert.Empty(Loadout.Owned(Enums.StageType.Normal).PetSkills);
+    }
+
+    [Fact]
+    public void A_stage_can_be_played_with_all_gear_at_once_and_the_next_run_has_nothing_of_it()
+    {
+        using var battle = Begin(null, [.. Enumerable.Range(6001, 108), 14001]);
+        battle.PlayTo(45);
+        Restart(battle);
+        Assert.Equal((30, 0), (Stats.GetMoveSpeed(), Hero.farDamageDownPercent));
+        Assert.False(Hero.Node.Find<PerkLooks>()!.mindField.Node.On);
+        Assert.Empty(battle.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_pause_draws_the_spell_anew_only_with_the_perk(bool withPerk)
+    {
+        using var battle = Begin(null);
+        Outfit.Wear(withPerk ? [7021, 7022, 7023] : [7021, 7022]);
+        Weapons.Arsenal.Own((int)Enums.WeaponType.MagicalSpell, 6);
+        var launcher = Hero.Node.Find<MagicalSpellLauncher>()!;
+        var cast = new HashSet<int> { launcher.curLevel };
+        for (var i = 0; i < 10; i++)
+        {
+            UIMgr.Instance.ShowDlg(UIDlgId.Pause);
+            battle.Play(0.5f);
+            battle.World.Scene.Find("Screens")!.Find<PauseDlg>()!.Btn_OnContinueClick();
+            Assert.Equal(TovikOptionsMgr.Instance.SpellRow(), launcher.curLevel);
+            cast.Add(launcher.curLevel);
+            battle.Play(0.4f);
+        }
+        Assert.Equal(withPerk, cast.Count > 1);
+    }
+
+    private static BattleWorld Begin(Storage? storage, params int[] gear)
+    {
+        var battle = new BattleWorld(3, storage);
+        Restart(battle, gear);
+        return battle;
+    }
+
+    private static void Restart(BattleWorld battle, params int[] gear)
+    {
+        Outfit.Own(gear);
+        GameInsideData.Instance.ClearScene();
+        GameInsideData.Instance.InitData(3, Enums.StageType.Normal);
+        battle.Play(0.5f);
+    }
+
+    private static void Fall(BattleWorld battle)
+    {
+        Hero.CutHp(Deadly, null, false);
+        Assert.True(Hero.IsDie);
+        battle.Play(0.6f);
+    }
+
+    private static GameInsideData.PlayerInsideData Record()
+    {
+        var data = new GameInsideData.PlayerInsideData();
+        Hero.RecordInsideData(data);
+        return data;
+    }
+}

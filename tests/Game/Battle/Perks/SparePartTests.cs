@@ -1,0 +1,36 @@
+using System.Numerics;
+using Tovik.Tests.Game.Weapons;
+
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>What waits for a perk or a weapon that uses it.</summary>
+public sealed class SparePartTests : PerkTest
+{
+    [Theory]
+    [InlineData("StoneHead", 2)]
+    [InlineData("Elite_Goblin", 1)]
+    public void The_sheep_shot_has_two_passes_and_its_sheep_run_off(string first, int sheep)
+    {
+        Enemy[] row = [Proving.Dummy(0, 10, first), Proving.Dummy(0, 20), Proving.Dummy(0, 30)];
+        PerkLooks.Play(Library.Template("SheepShot"), Vector3.Zero);
+        Live(1.2f);
+        Assert.Equal([sheep == 2, true, false], row.Select(enemy => enemy.m_State == Enemy.EnemyState.Die));
+        Assert.Equal(sheep, Proving.Field("RunawaySheep").Count(one => one.Position.Z > 22));
+        Live(1.6f);
+        Assert.Empty(Proving.Field("RunawaySheep"));
+    }
+
+    [Fact]
+    public void The_drone_keeps_its_circle_and_its_missiles_arch_to_the_target()
+    {
+        var drone = Library.Template("GuidedDrone").Make().Find<DroneLauncher>()!;
+        drone.Node.Position = new(20, 6, 0);
+        Live(0.9f);
+        Assert.True(Vector3.Distance(new(-6, 6, 0), drone.Node.Position) < 0.5f);
+        drone.GenerateMissile();
+        Live(0.6f);
+        Assert.All(Proving.Field("CurvedMissile"), missile => Assert.True(missile.Position.Y > 10));
+        Live(3);
+        Assert.Equal(2, Proving.Field("CurvedMissile").Count(missile => Vector3.Distance(missile.Position, drone.targetTf.Position) < 0.02f));
+    }
+}
