@@ -15,8 +15,9 @@ internal static class Outfit
         Player.Instance.TakeUp(new(ids, [1], PetLevel, 50));
     }
 
-    /// <summary>The player's own gear has these perks, from the next run on.</summary>
-    public static void Own(params int[] gear) => EquipmentDataMgr.Instance.entries = [.. gear];
+    /// <summary>The player wears these pieces, from the next run on.</summary>
+    public static void Own(params int[] pieces) =>
+        EquipmentDataMgr.Instance.LoadingData(new LoginReply { equipment = [.. pieces.Select((piece, i) => new EquipmentEntry(i + 1, piece, 1, true))] });
 
     /// <summary>His own pet fights with these skills, from the next run on.</summary>
     public static void OwnPet(params int[] skills)

@@ -8,13 +8,16 @@ public sealed class PerkRunTests
     private const int Deadly = 1_000_000;
     private const int BestGuardian = 35;
 
+    /// <summary>Revives under a holy shield, after which he rests and has more HP.</summary>
+    private const int HolyVest = 1040314;
+
     private static Player Hero => Player.Instance;
     private static PlayerStruct Stats => Hero.m_Struct;
 
     [Fact]
     public void Gear_gets_him_up_under_a_shield()
     {
-        using var battle = Begin(null, 6006, 6008, 6010);
+        using var battle = Begin(null, HolyVest);
         var (hp, attack) = (Stats.GetTotalHp(), Stats.GetAttackPower());
         Fall(battle);
         Assert.Equal((false, hp, (int)MathF.Round(attack * 1.2f)), (Hero.IsDie, (int)Stats.curHp, Stats.GetAttackPower()));
@@ -50,7 +53,7 @@ public sealed class PerkRunTests
     public void A_resumed_hero_has_no_more_than_all_HP_and_no_revive_back()
     {
         var storage = new Storage();
-        using (var battle = Begin(storage, 6006, 6010))
+        using (var battle = Begin(storage, HolyVest))
         {
             Fall(battle);
             Hero.CutHp(1, null, false);
@@ -60,7 +63,7 @@ public sealed class PerkRunTests
         }
         using (var battle = new BattleWorld(0, storage))
         {
-            Outfit.Own(6006, 6010);
+            Outfit.Own(HolyVest);
             battle.Play(1);
             battle.Tap("continue");
             battle.Play(0.3f);
@@ -84,9 +87,19 @@ public sealed class PerkRunTests
     }
 
     [Fact]
+    public void Another_hero_learns_only_the_spells_that_the_witch_knows()
+    {
+        using var battle = new BattleWorld();
+        RuneDataMgr.Instance.entries = [7523];
+        PlayerDataMgr.Instance.LoadingHeroData(new(new() { [401] = new(401, 1, 1, "1", "40101", 40101), [402] = new(402, 1, 1, "1", "40201", 40201) }, [], 401, 0));
+        Assert.Equal([7021], Loadout.Owned(Enums.StageType.Normal).Entries.Where(id => id is > 7020 and < 7030));
+    }
+
+    [Fact]
     public void A_stage_can_be_played_with_all_gear_at_once_and_the_next_run_has_nothing_of_it()
     {
-        using var battle = Begin(null, [.. Enumerable.Range(6001, 108), 14001]);
+        using var battle = Begin(null);
+        Outfit.Wear([.. Enumerable.Range(6001, 108), 14001]);
         battle.PlayTo(45);
         Restart(battle);
         Assert.Equal((30, 0), (Stats.GetMoveSpeed(), Hero.farDamageDownPercent));
