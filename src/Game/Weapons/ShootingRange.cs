@@ -28,7 +28,9 @@ public sealed class ShootingRange : Component
     public Text nameText = null!;
 
     private Template? template;
-    private Loadout loadout = new([], []);
+
+    /// <summary>Until he is given others, he has his own perks.</summary>
+    private Loadout? loadout;
 
     /// <summary>Leaves the hero with nothing but this weapon and his perks.</summary>
     public void Arm(Enums.WeaponType type, int toLevel)
@@ -95,7 +97,7 @@ public sealed class ShootingRange : Component
     {
         var hero = Player.Instance;
         WeaponSkillManager.Instance.CdReduction_Pet(0);
-        hero.TakeUp(loadout);
+        hero.TakeUp(loadout ?? Loadout.Owned(Enums.StageType.Normal));
         hero.perks.Add(new EndlessRevive());
         hero.CreateMushroom();
         hero.BluePowerChange();

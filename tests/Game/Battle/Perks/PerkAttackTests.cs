@@ -79,7 +79,7 @@ public sealed class PerkAttackTests : PerkTest
     public void The_chill_holds_near_enemies_only_while_he_is_unhurt()
     {
         Wear(6041);
-        var (near, far) = (Arena.Spawn("StoneHead", 0, 10), Arena.Spawn("StoneHead", 0, -40));
+        var (near, far) = (Arena.Spawn("Zombie", 0, 10), Arena.Spawn("Zombie", 0, -40));
         Assert.Equal(0.8f, Pace(), 0.02f);
         Hit(1);
         Assert.Equal(1, Pace(), 0.02f);

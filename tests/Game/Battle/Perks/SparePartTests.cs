@@ -12,12 +12,27 @@ public sealed class SparePartTests : PerkTest
     public void The_sheep_shot_has_two_passes_and_its_sheep_run_off(string first, int sheep)
     {
         Enemy[] row = [Proving.Dummy(0, 10, first), Proving.Dummy(0, 20), Proving.Dummy(0, 30)];
-        PerkLooks.Play(Library.Template("SheepShot"), Vector3.Zero);
+        Hero.perks.Add(new SheepVolley(Library.Template("SheepShot"), 0, 1));
         Live(1.2f);
         Assert.Equal([sheep == 2, true, false], row.Select(enemy => enemy.m_State == Enemy.EnemyState.Die));
         Assert.Equal(sheep, Proving.Field("RunawaySheep").Count(one => one.Position.Z > 22));
         Live(1.6f);
         Assert.Empty(Proving.Field("RunawaySheep"));
+    }
+
+    [Fact]
+    public void His_own_bat_sleeps_and_hunts_by_turns()
+    {
+        var enemy = Proving.Dummy(0, 12);
+        Library.Template("OwnBat").Make(Hero.Node).Get<VampireBatCycle>()!.OnStartVampireBat();
+        for (var round = 0; round < 2; round++)
+        {
+            var before = Proving.Loss(enemy);
+            Live(9.7f);
+            Assert.Equal(before, Proving.Loss(enemy));
+            Live(5.4f);
+            Assert.True(Proving.Loss(enemy) >= before + 400);
+        }
     }
 
     [Fact]
