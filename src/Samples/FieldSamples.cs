@@ -4,6 +4,7 @@ namespace Tovik.Samples;
 internal sealed class FieldSamples : FeatureSamples
 {
     private const int StagesInChapter = 3;
+    private const float Opening = 3;
     private const int Crowd = 30;
 
     private static readonly (int Boss, int[] Weapons)[] Scenes =
@@ -12,7 +13,7 @@ internal sealed class FieldSamples : FeatureSamples
         (202, [11, 21]), (204, [10, 15]), (208, [22, 24]), (207, [23, 19]), (209, [12, 13]),
     ];
 
-    public override IEnumerable<Sample> All => Scenes.Select((scene, i) => new Sample($"Field-{i + 1}", () => Fight(i * StagesInChapter + 1, scene.Boss, scene.Weapons)));
+    public override IEnumerable<Sample> All => Scenes.Select((scene, i) => new Sample($"Field-{i + 1}", () => Fight(i * StagesInChapter + 1, scene.Boss, scene.Weapons), After: Opening));
 
     private static void Fight(int stage, int boss, int[] weapons)
     {

@@ -77,8 +77,7 @@ public sealed class InputField : Component, IClick
             Writing = false;
             return;
         }
-        // The key that opened the line isn't written into it.
-        foreach (var letter in (pointer.Pressed ? "" : World.Current.Input.Typed).EnumerateRunes())
+        foreach (var letter in World.Current.Input.Typed.EnumerateRunes())
         {
             if (letter.Value is '\n' or '\r')
             {

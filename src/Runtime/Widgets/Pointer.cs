@@ -21,6 +21,7 @@ public sealed class Pointer
     private bool inside;
     private bool moved;
     private Vector2? tap;
+    private bool tapped;
 
     /// <summary>The finger on the canvas.</summary>
     public Vector2 Point { get; private set; }
@@ -63,16 +64,13 @@ public sealed class Pointer
     internal void Tell(Button button) => Clicked.Raise(button);
 
     /// <summary>Comes down at a point and goes up again, for a key.</summary>
-    internal void Tap(Vector2 point) => tap = point;
+    internal void Tap(Vector2 point) => tap ??= point;
 
     internal void Frame(Input input)
     {
         if (tap is { } at)
         {
-            (tap, Point, Move, Pressed) = (null, at, Vector2.Zero, true);
-            End(false);
-            Begin();
-            End(true);
+            Tapping(at);
             return;
         }
         Move = input.Pressed ? Vector2.Zero : input.Point - Point;
@@ -87,6 +85,18 @@ public sealed class Pointer
             End(true);
         if (input.Wheel != 0 && Top(Point) is { } under)
             Wheel(under.Node, input.Wheel);
+    }
+
+    /// <summary>Down in one frame and up in the next, as a finger does it: what the click opens must not see the press.</summary>
+    private void Tapping(Vector2 at)
+    {
+        (Point, Move) = (at, Vector2.Zero);
+        Pressed = Down = tapped = !tapped;
+        End(!tapped);
+        if (tapped)
+            Begin();
+        else
+            tap = null;
     }
 
     private void Begin()

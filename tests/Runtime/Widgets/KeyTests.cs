@@ -90,6 +90,22 @@ public sealed class KeyTests : IDisposable
         Assert.Empty(clicks);
     }
 
+    [Fact]
+    public void A_bubble_that_a_key_opened_stays_and_is_the_first_to_go_back()
+    {
+        var bubble = ui.Put<ClosesOutside>("bubble", 0, 400, 300, 100).Node;
+        bubble.On = false;
+        var button = Put("item", 0, 0);
+        button.back = true;
+        button.Clicked += () => bubble.On = true;
+        Order(Command.Confirm);
+        Order(Command.Confirm);
+        Assert.True(bubble.On);
+        Order(Command.Back);
+        Assert.False(bubble.On);
+        Assert.Single(clicks);
+    }
+
     private Button Put(string name, float x, float y, Node? parent = null)
     {
         var button = ui.PutButton(name, x, y, parent);
