@@ -10,7 +10,7 @@ internal sealed class FieldSamples : FeatureSamples
     private static readonly (int Boss, int[] Weapons)[] Scenes =
     [
         (201, [1, 6]), (203, [7, 20]), (205, [8, 3]), (207, [16, 5]), (206, [17, 2]),
-        (202, [11, 21]), (204, [10, 15]), (208, [22, 24]), (207, [23, 19]), (209, [12, 13]),
+        (202, [11, 21]), (204, [10, 15]), (208, [22, 24]), (207, [23, 9]), (209, [12, 13]),
     ];
 
     public override IEnumerable<Sample> All => Scenes.Select((scene, i) => new Sample($"Field-{i + 1}", () => Fight(i * StagesInChapter + 1, scene.Boss, scene.Weapons), After: Opening));
