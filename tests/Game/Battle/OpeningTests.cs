@@ -5,11 +5,13 @@ namespace Tovik.Tests.Game.Battle;
 /// <summary>No stage begins with a massacre.</summary>
 public sealed class OpeningTests
 {
-    [Fact]
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
     [Trait("Category", "Long")]
-    public void Who_stands_still_has_time_to_look_around() => Assert.All(Enumerable.Range(1, 30), stage =>
+    public void Who_stands_still_has_time_to_look_around(ulong seed) => Assert.All(Enumerable.Range(1, 30), stage =>
     {
-        using var battle = new BattleWorld(stage, seed: (ulong)stage);
+        using var battle = new BattleWorld(stage, seed: (ulong)stage + seed);
         var owed = stage <= 9 ? 45 : 25;
         battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= owed, 120, () => battle.GetPast());
         Assert.False(BattleWorld.Hero.IsDie, $"fell at {BattleWorld.Waves.timer:0} s");
