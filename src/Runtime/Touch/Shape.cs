@@ -22,7 +22,8 @@ public abstract class Shape : Component
     internal Shape? Next;
     internal Shape? Before;
     internal Shape? Sibling;
-    internal int Cell = TouchGrid.Nowhere;
+    internal Shelf Shelf = null!;
+    internal int Cell = Shelf.Nowhere;
 
     /// <summary>Its outline when its object last moved, turned or grew: what all questions are answered with.</summary>
     internal Outline Filed;

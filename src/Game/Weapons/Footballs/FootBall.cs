@@ -49,13 +49,17 @@ public sealed class FootBall : StraightBullet
     /// <summary>The way to somebody who stands about there, else straight on.</summary>
     private Vector3 DirectionChange(Vector3 dir)
     {
-        var (result, length) = (dir, dir.Length());
-        foreach (var enemy in EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, Sight))
+        var (at, length, enemies) = (Node.Position, dir.Length(), EnemySpawnerMgr.Instance.m_enemyList);
+        // The last one of the list is taken, so the search begins there.
+        for (var i = enemies.Count - 1; i >= 0; i--)
         {
-            var way = (enemy.Position - Node.Position) with { Y = 0 };
-            if (Vector3.Dot(dir, way) >= Bend * length * way.Length())
-                result = way;
+            var way = enemies[i].Position - at;
+            if (way.LengthSquared() > Sight * Sight)
+                continue;
+            way.Y = 0;
+            if (Vector3.Dot(dir, way) >= Bend * length * way.Length() && enemies[i].Get<Enemy>()!.m_State != Enemy.EnemyState.Die)
+                return way;
         }
-        return result;
+        return dir;
     }
 }

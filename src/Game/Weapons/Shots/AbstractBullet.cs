@@ -42,8 +42,9 @@ public abstract class AbstractBullet : Component, IFaint
 
     public void UpdateWeaponObject()
     {
+        var now = GameTime.Now;
         for (var i = weaponObjList.Count - 1; i >= 0; i--)
-            if (weaponObjList[i].time < GameTime.Now || !weaponObjList[i].obj.Exists())
+            if (weaponObjList[i].time < now || !weaponObjList[i].obj.Exists())
                 weaponObjList.RemoveAt(i);
     }
 
