@@ -1,0 +1,16 @@
+namespace Tovik.Game;
+
+/// <summary>What the program tells the loading screen.</summary>
+public sealed class Launch
+{
+    /// <summary>The device's language, such as "ko_KR".</summary>
+    public string Locale = "";
+
+    /// <summary>Ends when the server can be reached, or fails with the reason. Each attempt of the boot asks again.</summary>
+    public Func<Task<ServerSettings>> Server = static () => Task.FromResult(ServerSystem.Instance.Settings);
+
+    /// <summary>The stage to begin at, if the account has reached it; 0 for its highest.</summary>
+    public int Stage;
+
+    public static Launch Instance => Global.Of<Launch>();
+}

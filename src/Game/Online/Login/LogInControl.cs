@@ -1,0 +1,90 @@
+using UserSetType = Tovik.Game.TAStatisticsControl.UserSetType;
+
+namespace Tovik.Game;
+
+/// <summary>Counts the days and the time that the player spends in the game, and reports his coming and going.</summary>
+public sealed class LogInControl : Component
+{
+    private const string LogOutKey = "Key_Saltmarsh_LogOutTime";
+
+    private float logTime;
+
+    public static LogInControl Instance => Global.Lasting<LogInControl>("LogInControl");
+
+    private static TAStatisticsControl Analytics => TAStatisticsControl.Instance;
+
+    private static DateTime Now => TAStatisticsControl.Now;
+
+    /// <summary>The loading screen has begun.</summary>
+    public void OpenApp()
+    {
+        Analytics.UserSet(UserSetType.UserSetOnce, "platform_channels", $"{CommonParam.m_ChannelType}");
+        Analytics.DoStatistics_OpenApp();
+        LogIn();
+        CountDay(AppData.Instance);
+    }
+
+    /// <summary>The login has succeeded.</summary>
+    public void EnterGame()
+    {
+        Analytics.SetSuperProperties();
+        var isFirst = AppData.Instance.enterGameTimes++ == 0;
+        AppData.SaveData();
+        if (isFirst)
+        {
+            Analytics.DoStatistics_FirstActiviate();
+            Analytics.DoStatistics_Register(AppData.Instance.roleID);
+        }
+        Analytics.UserSet(UserSetType.UserSet, "last_login_time", $"{Now:yyyy-MM-dd HH:mm:ss}");
+        Analytics.UserSet(UserSetType.UserSet, "client_version", Release.AppVersion);
+        Analytics.UserSet(UserSetType.UserSet, "network_type", ServerSystem.NetworkType);
+        Analytics.UserSet(UserSetType.UserSet, "platform", "Android");
+        FireBaseTrigger.Instance.Trigger_LogIn();
+        if (isFirst)
+            FireBaseTrigger.Instance.Trigger_FirstOpen();
+    }
+
+    public void LogIn()
+    {
+        var lastLogTime = StoredTime.Read(World.Current.Storage.Text(LogOutKey)) ?? Now;
+        logTime = 0;
+        Analytics.DoStatistics_LogIn(lastLogTime, (int)(Now - lastLogTime).TotalSeconds);
+    }
+
+    public void LogOut()
+    {
+        var scene = UIMgr.Instance?.ReturnWindowsShowInfo() ?? "None";
+        Analytics.UserSetAll();
+        Analytics.UserSet(UserSetType.UserSet, "last_logout_scene", scene);
+        Analytics.DoStatistics_LogOut((int)MathF.Round(logTime), scene, false);
+        World.Current.Storage.Set(LogOutKey, StoredTime.Write(Now));
+    }
+
+    protected override void OnFrame() => logTime += RealTime.Delta;
+
+    protected override void OnAppFocus(bool focused)
+    {
+        if (focused)
+            LogIn();
+        else
+            LogOut();
+    }
+
+    protected override void OnAppQuit() => LogOut();
+
+    private static void CountDay(AppData save)
+    {
+        var gap = (Now.Date - (StoredTime.Read(save.logInTime) ?? DateTime.MinValue).Date).Days;
+        if (gap >= 1)
+        {
+            save.lognInDays = gap == 1 ? save.lognInDays + 1 : 1;
+            save.allLognInDays++;
+            Analytics.UserSet(UserSetType.UserSet, "continuous_login_day", save.lognInDays);
+            Analytics.UserSet(UserSetType.UserSet, "total_login_day", save.allLognInDays);
+        }
+        if (gap == 1)
+            save.errorCodeList = [];
+        save.logInTime = StoredTime.Write(Now);
+        AppData.SaveData();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tovik.Game;
+
+/// <summary>The session was replaced by a later login. The game stands still until one press has logged in again.</summary>
+public sealed class ReLogInTip : Component
+{
+    private float foundScale;
+    private bool isLogInStay;
+
+    public void Btn_OnLogInClick()
+    {
+        if (isLogInStay)
+            return;
+        isLogInStay = true;
+        ServerSystem.Game_Register(SDKControl.Instance.AdVideoID()).Ask(ReLogInAndSocket).Else(_ => isLogInStay = false);
+    }
+
+    protected override void OnEnable()
+    {
+        (isLogInStay, foundScale) = (false, GameTime.Scale);
+        GameManager.Instance.SetTimeScale_Force(0);
+    }
+
+    /// <summary>A dialog behind the tip may have closed meanwhile and let the clock run.</summary>
+    protected override void OnLateFrame()
+    {
+        if (GameTime.Scale == 0)
+            return;
+        foundScale = GameTime.Scale;
+        GameManager.Instance.SetTimeScale_Force(0);
+    }
+
+    protected override void OnDisable() => GameManager.Instance.SetTimeScale_Force(foundScale);
+
+    private void ReLogInAndSocket(LoginReply reply)
+    {
+        // The server has lost the account and made another: nothing on the screens belongs to that one.
+        if (reply.id != AppData.Instance.roleID)
+        {
+            World.Current.Load("Loading");
+            return;
+        }
+        LoadingDataMgr.Instance.LogIn(reply);
+        UIMgr.Instance.HideTip(UITipId.ReLogIn);
+    }
+}
