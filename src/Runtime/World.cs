@@ -56,6 +56,11 @@ public sealed class World : IDisposable
     /// <summary>The scene whose objects outlive every other.</summary>
     public Scene Lasting { get; }
 
+    /// <summary>The game wants to end; whoever runs the world does it.</summary>
+    public bool Ending { get; private set; }
+
+    public void End() => Ending = true;
+
     /// <summary>Loads a scene of the content folder before the next frame.</summary>
     public void Load(string name) => nextScene = name;
 

@@ -74,7 +74,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Lives through one frame and shows it. False once the window is to close.</summary>
     public bool Next()
     {
-        if (Raylib.WindowShouldClose() || signals.Ended)
+        if (Raylib.WindowShouldClose() || signals.Ended || world.Ending)
             return false;
         Watch();
         if (away)

@@ -4,4 +4,11 @@ namespace Tovik.Core;
 public sealed record URLInfo(string Test, string Product, string Audit)
 {
     public static URLInfo InitIfo(string test, string product, string audit) => new(test, product, audit);
+
+    public string Of(Enums.CDNUrlType type) => type switch
+    {
+        Enums.CDNUrlType.Test => Test,
+        Enums.CDNUrlType.Product => Product,
+        _ => "",
+    };
 }

@@ -29,8 +29,9 @@ public sealed class LoadingCurtain : Component
     public void Lift()
     {
         (limit, speed) = (Full, (Full - countDownTime) / Glide);
-        World.Current.Lasting.Adopt(Node);
-        Node.Motion().Real().Wait(Glide).AlphaTo(0, Fade).Then(Node.Destroy);
+        var keeper = World.Current.Lasting.Add(new Node("Curtain"));
+        Node.MoveTo(keeper);
+        Node.Motion().Real().Wait(Glide).AlphaTo(0, Fade).Then(keeper.Destroy);
     }
 
     protected override void OnFrame()

@@ -51,6 +51,7 @@ public sealed partial class ServerSystem
         if (AppData.Instance.errorCodeList.Contains((int)code))
             return;
         AppData.Instance.errorCodeList.Add((int)code);
+        TAStatisticsControl.Instance.DoStatistics_ErrorCode($"{(int)code}");
     }
 
     private void Show(int textId, int code)

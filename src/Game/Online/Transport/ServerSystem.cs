@@ -10,7 +10,6 @@ namespace Tovik.Game;
 public sealed partial class ServerSystem
 {
     private const string NoReviewer = "0";
-    private const string DeviceKey = "Key_DeviceId";
 
     public string UserName = "";
     public string UserName_Arraignment = NoReviewer;
@@ -38,9 +37,10 @@ public sealed partial class ServerSystem
             CommonParam.ServerURL[publisher] = CommonParam.CDNURL[publisher] = URLInfo.InitIfo(settings.httpServer, settings.httpServer, settings.httpServer);
     }
 
-    public void SetUserName(string userName) => AppData.Instance.m_UserName = UserName = userName;
+    /// <summary>The platform's name opens the account, so it stays out of the save.</summary>
+    public void SetUserName(string userName) => UserName = userName;
 
-    public void SetTestUserName(string userName) => SetUserName(userName);
+    public void SetTestUserName(string userName) => AppData.Instance.m_UserName = UserName = userName;
 
     /// <summary>Chooses where to log in.</summary>
     public void SetServerURL(Enums.PublisherType pType, Enums.ServerURLType type, bool isAduit, string arrUserName)
@@ -70,17 +70,8 @@ public sealed partial class ServerSystem
     public string GetServerPayFinish() => urlPort_Short + Addresses.PayFinish;
 
     private static JsonObject ExtendData() => Call.Object(
-        ("deviceOS", "Android"), ("deviceVendor", World.Current.Display.Vendor), ("deviceId", DeviceId()), ("enterNetwork", NetworkType),
+        ("deviceOS", "Android"), ("deviceVendor", World.Current.Display.Vendor), ("deviceId", DesktopAccounts.DeviceId), ("enterNetwork", NetworkType),
         ("clientVersion", Release.AppVersion), ("subVersion", CommonParam.m_ChannelType.ToString()));
-
-    /// <summary>Made up once: it tells installations apart, and nothing about the machine.</summary>
-    private static string DeviceId()
-    {
-        var storage = World.Current.Storage;
-        if (storage.Text(DeviceKey) is not { } id)
-            storage.Set(DeviceKey, id = Guid.NewGuid().ToString("N"));
-        return id;
-    }
 
     private static Call Report(int @event, params ReadOnlySpan<(string, JsonNode?)> info) =>
         new(Op.Result, new JsonArray(Call.Object(("event", @event), ("info", Call.Object(info)))));
