@@ -108,4 +108,7 @@ public sealed partial class AppData
     public int maxLv2048 = 1;
     public List<int> f_timeList = [0, 0, 0, 0, 0, 0];
     public bool isUsedLightingChain;
+
+    /// <summary>The result of the last run, for as long as the server has not accepted it.</summary>
+    public string runReport = "";
 }

@@ -7,6 +7,10 @@ public sealed class BoxStageDataMgr
 
     public static BoxStageDataMgr Instance => Mirror.Of<BoxStageDataMgr>();
 
+    public BoxStageState? Boxes { get; private set; }
+
+    public void LoadingBoxData(BoxStageState boxStageData) => Boxes = boxStageData;
+
     public sealed class PrivilegeRecord
     {
         public bool isOpen;

@@ -14,5 +14,10 @@ public sealed class NoviceGuideDataMgr
     /// <summary>Forced steps that are still to do.</summary>
     public HashSet<int> OpenSteps { get; } = [];
 
+    /// <summary>The steps that are done, as the server keeps them.</summary>
+    public string Progress { get; private set; } = "";
+
+    public void LoadingServerData(string text) => Progress = text;
+
     public bool IsOverGuideStep(int step) => !OpenSteps.Contains(step);
 }

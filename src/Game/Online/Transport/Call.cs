@@ -8,7 +8,7 @@ public class Call
     /// <summary>An operation without arguments sends the empty text, not an empty object.</summary>
     internal Call(Op op, params ReadOnlySpan<(string Key, JsonNode? Value)> arguments) => (Op, Text) = (op, arguments.IsEmpty ? "" : Wire.Write(Object(arguments)));
 
-    internal Call(Op op, JsonArray events) => (Op, Text) = (op, Wire.Write(events));
+    internal Call(Op op, string text) => (Op, Text) = (op, text);
 
     public Op Op { get; }
 

@@ -74,7 +74,7 @@ public sealed partial class ServerSystem
         ("clientVersion", Release.AppVersion), ("subVersion", CommonParam.m_ChannelType.ToString()));
 
     private static Call Report(int @event, params ReadOnlySpan<(string, JsonNode?)> info) =>
-        new(Op.Result, new JsonArray(Call.Object(("event", @event), ("info", Call.Object(info)))));
+        new(Op.Result, Wire.Write(new JsonArray(Call.Object(("event", @event), ("info", Call.Object(info))))));
 
     private static JsonNode ItemOf(int id, int num) => Call.Object(("id", id), ("num", num));
 

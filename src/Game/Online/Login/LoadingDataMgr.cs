@@ -1,0 +1,37 @@
+namespace Tovik.Game;
+
+/// <summary>Hands each part of a login to its manager. The reply was read whole before, so no profile is left half old and half new.</summary>
+public sealed class LoadingDataMgr
+{
+    public static LoadingDataMgr Instance => Global.Of<LoadingDataMgr>();
+
+    /// <summary>The login of a start: nothing stays of whoever played before, neither his save nor his managers.</summary>
+    public void Begin(LoginReply login)
+    {
+        AppData.ChangeRole(login.id);
+        Mirror.Drop();
+        Tuning.Instance.HandOut();
+        LogIn(login);
+    }
+
+    /// <summary>Fills the managers in place, so that open screens keep listening to them.</summary>
+    public void LogIn(LoginReply login)
+    {
+        CurrencyMgr.Instance.LoadingData(login);
+        PlayerDataMgr.Instance.LoadingData(login);
+        PowMgr.Instance.LoadingData(login);
+        EquipmentDataMgr.Instance.LoadingData(login);
+        SevenDayDataMgr.Instance.LoadingTaskRemainTime(login.day7TaskRemainTime, 0);
+        NoviceGuideDataMgr.Instance.LoadingServerData(login.newUserGuide);
+        TaskDataMgr.Instance.LoadingSignInData(login.dayNum, login.state == 1);
+        ServerSystem.Instance.SetServerUrl(login.session, login.httpServer, login.socketServer);
+        ConfigAssetsMgr.Instance.SetAssetsGroupVersion(login.serverGroup.ToUpperInvariant());
+        BoxStageDataMgr.Instance.LoadingBoxData(login.boxStage);
+        SurpriseBoxDataMgr.Instance.LoadingStageData(login.boxActivityStart, login.boxActivityEnd, login.openReward);
+        ShopDataMgr.Instance.LoadingFirstRechargeData(login.firstRechargeState);
+        ModuleDataMgr.Instance.LoadingData(login.moduleIdList);
+        MiniGames2048DataMgr.Instance.miniGameSkillItemList.Clear();
+        MiniGames2048DataMgr.Instance.LoadingSkillItemData(login.itemList);
+        AltarDataMgr.Instance.LoadingAltarLv(login.altarLevel);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tovik.Game;
+
+// What the start tells the shop: the login, the day, and the tuning file.
+public sealed partial class ShopDataMgr
+{
+    /// <summary>0 before the first payment, 1 while its gift waits, 2 afterwards.</summary>
+    public int firstRechargeState;
+
+    // When the offers pop up, in which order and how often.
+    public int Position_OpenGame;
+    public int Position_DefeateNum;
+    public int Position_Unlocked;
+    public List<int> ModeSort = [];
+    public int initialSecretShopP = 30;
+    public List<int> pLimitList = [5, 5, 5, 5, 5, 5];
+    public float piggBankShowPercent;
+
+    public void LoadingFirstRechargeData(int state) => firstRechargeState = state;
+
+    public void LoadingPositionData(TuningFile file)
+    {
+        (Position_OpenGame, Position_DefeateNum, Position_Unlocked) = (file.Position_OpenGame, file.Position_DefeateNum, file.Position_Unlocked);
+        (ModeSort, initialSecretShopP, pLimitList) = (Numbers(file.ModeSort), file.SecretShop_P, Numbers(file.PopupLimit));
+        piggBankShowPercent = file.PiggBankShowPercent;
+
+        static List<int> Numbers(string text) => [.. text.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+    }
+
+    /// <summary>Counts the day's logins. The first one brings the secret shop's chance back.</summary>
+    public void LoadingLocalPositionData()
+    {
+        var (save, now) = (AppData.Instance, TAStatisticsControl.Now);
+        if (StoredTime.Read(save.newLogInTime) is { } last && now.Date <= last.Date)
+        {
+            save.dailyLogInTimes++;
+            return;
+        }
+        (save.dailyLogInTimes, save.newLogInTime) = (1, StoredTime.Write(now));
+        SecretShop_ShowPercent(initialSecretShopP);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+using Tovik.Runtime.Device;
+
+namespace Tovik.Tests;
+
+/// <summary>
+/// The game without a window, played by touch and faster than real time. It stands still while a request is in flight.
+/// Its end demands a clean log: a test names the complaints that it expects.
+/// </summary>
+public class GameWorld : IDisposable
+{
+    public const float Frame = 1 / 30f;
+
+    private readonly float frame;
+
+    protected GameWorld(ulong seed = 1, Storage? storage = null, float frame = Frame)
+    {
+        Library.Open(typeof(Player).Assembly);
+        this.frame = frame;
+        World = new World(seed, storage);
+        World.Log.Line += (failed, text) => (failed ? Errors : Notes).Add(text);
+    }
+
+    public World World { get; }
+    public List<string> Errors { get; } = [];
+    public List<string> Notes { get; } = [];
+
+    /// <summary>Off for a test that holds answers back.</summary>
+    public bool WaitsForAnswers { get; set; } = true;
+
+    /// <summary>Every text on the display.</summary>
+    public List<string> Words
+    {
+        get
+        {
+            var words = new List<string>();
+            foreach (ref readonly var seen in World.Canvases.Walk())
+                if (seen.Widget is Text text)
+                    words.Add(text.text ?? LanguageMgr.GetMessageByTextId(text.textId));
+            return words;
+        }
+    }
+
+    /// <summary>A stage with these objects only, in English, without a server.</summary>
+    public static GameWorld Empty(params string[] templates)
+    {
+        var game = new GameWorld();
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+        game.Show(templates);
+        return game;
+    }
+
+    /// <summary>Lives on for so many seconds of real time.</summary>
+    public void Live(float seconds, Action? each = null)
+    {
+        for (var left = seconds; left > 0.0001f; left -= frame)
+        {
+            each?.Invoke();
+            Tick(Math.Min(left, frame));
+        }
+    }
+
+    /// <summary>Lives on until something is so; fails when that takes longer.</summary>
+    public void Until(Func<bool> so, float seconds = 10, Action? each = null)
+    {
+        for (var time = 0f; !so(); time += frame)
+        {
+            if (time >= seconds)
+                Assert.Fail($"not within {seconds} s; {World.Scene.Name} {UIMgr.Instance?.ReturnWindowsShowInfo()}, under the finger {World.Pointer.Top(World.Input.Point)?.Node.Path} {string.Join("\n", Errors)}");
+            each?.Invoke();
+            Tick(frame);
+        }
+    }
+
+    public bool Sees(string name) => Visible(name) != null;
+
+    /// <summary>Taps a widget that can be seen, in the middle.</summary>
+    public void Tap(string name) => Tap(Visible(name) ?? throw new InvalidOperationException($"{name} can't be seen"));
+
+    public void Tap(Node node) => Tap(node.Area!.Place + (node.Area.Low + node.Area.High) / 2);
+
+    public void Tap(Vector2 at)
+    {
+        World.Input.Press(at);
+        Tick(frame);
+        World.Input.Release();
+        Tick(frame);
+    }
+
+    /// <summary>The log has complained with each of these words, and that is right.</summary>
+    public void Expect(params string[] complaints)
+    {
+        foreach (var complaint in complaints)
+            Assert.Contains(Errors, line => line.Contains(complaint));
+        Errors.RemoveAll(line => complaints.Any(line.Contains));
+    }
+
+    public virtual void Dispose()
+    {
+        World.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.True(Errors.Count == 0, $"The log has complaints that the test does not expect:\n{string.Join('\n', Errors.Distinct().Take(5))}");
+    }
+
+    protected void Show(params string[] templates)
+    {
+        World.Show(new Scene("Test"));
+        foreach (var name in templates)
+            Library.Template(name).Make();
+    }
+
+    protected void Tick(float seconds)
+    {
+        if (WaitsForAnswers)
+            Http.Settle();
+        World.Tick(seconds);
+    }
+
+    private Node? Visible(string name) => World.Scene.Roots.Select(root => Visible(root, name)).FirstOrDefault(found => found != null);
+
+    private static Node? Visible(Node node, string name) =>
+        !node.Active ? null : node.Name == name ? node : node.Children.Select(child => Visible(child, name)).FirstOrDefault(found => found != null);
+}
