@@ -38,7 +38,7 @@ internal sealed class TrialRun
             if (failed)
                 Console.Error.WriteLine($"stage {stage}, seed {seed}: {text}");
         };
-        (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.selectChapterId) = (stage, stage);
+        Samples.SampleAccount.LogIn(stage);
         world.Load("Game");
         world.Tick(Frame);
         var run = new TrialRun();

@@ -1,5 +1,8 @@
 using System.Numerics;
 using Tovik.Runtime.Device;
+using Tovik.Samples;
+using Tovik.Tests.Server;
+using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Tests;
 
@@ -12,6 +15,7 @@ public class GameWorld : IDisposable
     public const float Frame = 1 / 30f;
 
     private readonly float frame;
+    private TestServer? ownServer;
 
     protected GameWorld(ulong seed = 1, Storage? storage = null, float frame = Frame)
     {
@@ -24,6 +28,8 @@ public class GameWorld : IDisposable
     public World World { get; }
     public List<string> Errors { get; } = [];
     public List<string> Notes { get; } = [];
+
+    internal TestServer Server { get; private set; } = null!;
 
     /// <summary>Off for a test that holds answers back.</summary>
     public bool WaitsForAnswers { get; set; } = true;
@@ -39,6 +45,27 @@ public class GameWorld : IDisposable
                     words.Add(text.text ?? LanguageMgr.GetMessageByTextId(text.textId));
             return words;
         }
+    }
+
+    /// <summary>The scene "Game" in English, logged in to a server of its own. <see cref="SampleAccount"/> changes the account and looks at it.</summary>
+    /// <param name="stage">The highest one that the account has reached.</param>
+    /// <param name="has">What else it has.</param>
+    internal static GameWorld Open(int stage = 1, Action<Turn>? has = null, Storage? storage = null, TestServer? server = null)
+    {
+        var game = new GameWorld(storage: storage);
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+        game.Enter("Game", stage, has, server);
+        return game;
+    }
+
+    /// <summary>The start as the program makes it: the loading screen, and the network to a server with open doors.</summary>
+    internal static GameWorld Boot(TestServer server, Storage? storage = null)
+    {
+        var game = new GameWorld(storage: storage) { Server = server };
+        game.World.Storage.SetSecret(DesktopAccounts.Key, game.World.Storage.Secret(DesktopAccounts.Key) ?? SampleAccount.Name);
+        Launch.Instance.Server = () => Task.FromResult(server.Settings);
+        game.World.Load("Loading");
+        return game;
     }
 
     /// <summary>A stage with these objects only, in English, without a server.</summary>
@@ -98,8 +125,17 @@ public class GameWorld : IDisposable
     public virtual void Dispose()
     {
         World.Dispose();
+        ownServer?.Dispose();
         GC.SuppressFinalize(this);
         Assert.True(Errors.Count == 0, $"The log has complaints that the test does not expect:\n{string.Join('\n', Errors.Distinct().Take(5))}");
+    }
+
+    private protected void Enter(string scene, int stage, Action<Turn>? has = null, TestServer? server = null)
+    {
+        Server = server ?? (ownServer = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn));
+        SampleAccount.LogIn(stage, has, Server.Server);
+        World.Load(scene);
+        Live(0.2f);
     }
 
     protected void Show(params string[] templates)

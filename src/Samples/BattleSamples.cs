@@ -23,9 +23,9 @@ internal sealed class BattleSamples : FeatureSamples
         }),
         new("PlayWindowScreen-boss", () =>
         {
+            SampleAccount.Reach(6);
             PlayerDataMgr.Instance.insideVedioLayerId = 1;
             VipDataMgr.Instance.values[12] = 1;
-            PlayerDataMgr.Instance.curChapterId = 6;
             UI.ChangeWindow(UIWindowID.Playing);
             PlayWindow.Instance!.Btn_OnSpeedChangeClick();
             PlayWindow.Instance.OnShowBossBar(true);

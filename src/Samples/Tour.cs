@@ -19,9 +19,10 @@ public static class Tour
     /// <summary>The sample of that name, or the first one of that screen.</summary>
     public static Sample? Find(string name) => Samples().FirstOrDefault(sample => IsOf(sample, name));
 
-    /// <summary>Sets the stage on which every sample opens: a battle that has just begun, with all screens closed.</summary>
+    /// <summary>Sets the stage on which every sample opens: a new account in a battle that has just begun, with all screens closed.</summary>
     public static void Prepare(World world)
     {
+        SampleAccount.LogIn();
         world.Load("Game");
         for (var time = 0f; time < Prelude; time += Frame)
             world.Tick(Frame);

@@ -9,6 +9,7 @@ internal sealed class Options
         Usage: ./play [options]
 
           --stage N        open the stages up to N and begin there
+          --join FILE      play on the server that this server.json describes
           --size WxH       size of the window in pixels, or of the picture
           --silent         no sound
           --open NAME      show one sample of a screen, or a scene or object of the content folder; alone it lists the samples
@@ -27,6 +28,9 @@ internal sealed class Options
 
     /// <summary>The stage to begin at; 0 for the highest one reached.</summary>
     public int Stage { get; private set; }
+
+    /// <summary>The file of a server elsewhere; without it the program starts its own.</summary>
+    public string? Join { get; private set; }
     public bool Silent { get; private set; }
 
     /// <summary>What to show in place of the game.</summary>
@@ -57,6 +61,9 @@ internal sealed class Options
                     break;
                 case "--developer":
                     options.Developer = true;
+                    break;
+                case "--join":
+                    options.Join = Next(words, ref i);
                     break;
                 case "--silent":
                     options.Silent = true;

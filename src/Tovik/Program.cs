@@ -27,21 +27,33 @@ try
     using var held = options.Open == null ? FolderLock.Take(Home.Folder) ?? throw new IOException("Tovik is already open.") : null;
     using var storage = options.Open == null ? new FileStorage(Home.Folder) : null;
     using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
-    world.Log.Line += (failed, text) => (failed ? Console.Error : Console.Out).WriteLine(text);
+    world.Log.Line += Terminal.Write;
     world.Browser.Opened += address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
     storage?.Failed += error => world.Log.Failure("storage", error);
+    // Disposed after the game has written its save.
+    using var server = options is { Open: null, Join: null } ? new OwnServer(options) : null;
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
-    Profile.Open(options.Stage);
-    Stage.Open(world, options.Open ?? "Game");
+    (Launch.Instance.Locale, Launch.Instance.Stage) = (Home.Locale, options.Stage);
+    if (server != null)
+        Launch.Instance.Server = server.Settings;
+    else if (options is { Open: null, Join: { } settings })
+        Launch.Instance.Server = () => Task.Run(() => ServerSettings.Load(settings));
+    if (options.Open is { } name)
+        Stage.Open(world, name, options.Stage);
+    else
+        world.Load("Loading");
     if (Pictures.Find("figures/Skin_40101") is { } hero)
         window.Wear(hero);
     if (options.Picture is { } file)
     {
+        if (options.Open == null)
+            Stage.WaitForLogin(world);
         for (var time = 0d; time < options.After && !window.Ending; time += 1 / 60d)
             world.Tick(1 / 60f);
         if (window.Ending)
             return 0;
         window.Capture(file, options.Width > 0 ? options.Width : 540, options.Width > 0 ? options.Height : 960);
+        world.Quit();
         return 0;
     }
     window.Run();

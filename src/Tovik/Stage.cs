@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Tovik.Samples;
 
@@ -6,8 +7,23 @@ namespace Tovik;
 /// <summary>Puts a sample or a scene on stage, or a single object where one can look at it.</summary>
 internal static class Stage
 {
-    public static void Open(World world, string name)
+    /// <summary>Lives through the loading screen, at the pace of the wall's clock, until the game begins or the start has stopped.</summary>
+    public static void WaitForLogin(World world)
     {
+        var watch = Stopwatch.StartNew();
+        do
+        {
+            Thread.Sleep(5);
+            var seconds = (float)watch.Elapsed.TotalSeconds;
+            watch.Restart();
+            world.Tick(seconds);
+        }
+        while (world.Scene.Components().OfType<LoadingPanel>().Any(panel => !panel.IsStopped));
+    }
+
+    public static void Open(World world, string name, int stage)
+    {
+        LanguageMgr.Instance.LocalLanguageCheck(Home.Locale);
         if (Tour.Find(name) is { } sample)
         {
             Tour.Prepare(world);
@@ -15,6 +31,7 @@ internal static class Stage
             return;
         }
         var template = Library.Template(name);
+        SampleAccount.LogIn(stage);
         if (template.Group == "scenes")
         {
             world.Load(name);

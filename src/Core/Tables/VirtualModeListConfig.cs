@@ -3,9 +3,12 @@ namespace Tovik.Core;
 /// <summary>A list of pictures or templates that tables name: a picture list of the art folder, or folders of objects.</summary>
 public sealed class VirtualModeListConfig(params string[] lists)
 {
+    /// <summary>What a bundle has brought comes first.</summary>
+    internal TemplateBundle? Bundled { get; set; }
+
     public Template? GetObject(string name)
     {
-        if (Library.Find(name) is { } template && lists.Contains(template.Group))
+        if ((Bundled?.Templates.GetValueOrDefault(name) ?? Library.Find(name)) is { } template && lists.Contains(template.Group))
             return template;
         Debugger.LogError("Cannot find mode with name " + name);
         return null;
@@ -13,6 +16,8 @@ public sealed class VirtualModeListConfig(params string[] lists)
 
     public Picture? GetSprite(string name)
     {
+        if (Bundled?.ChapterPictures.GetValueOrDefault(name) is { } newer)
+            return newer;
         foreach (var list in lists)
             if (Pictures.Find($"{list}/{name}") is { } picture)
                 return picture;

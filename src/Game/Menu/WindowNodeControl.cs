@@ -3,6 +3,10 @@ namespace Tovik.Game;
 /// <summary>The main scene's controller: the one entry for videos, purchases and the queue of popups.</summary>
 public sealed class WindowNodeControl : Component
 {
+    private const float PingSeconds = 60;
+
+    private float pingTime = PingSeconds;
+
     public static WindowNodeControl? Instance
     {
         get => Global<WindowNodeControl>.Value;
@@ -10,6 +14,21 @@ public sealed class WindowNodeControl : Component
     }
 
     protected override void OnWake() => Instance = this;
+
+    protected override void OnFrame() => UpdatePing();
+
+    protected override void OnAppPause(bool paused) => AppData.OnQuitSave();
+
+    protected override void OnAppFocus(bool focused) => AppData.OnQuitSave();
+
+    /// <summary>Tells the server that the player is there, and so learns when another login has replaced this one.</summary>
+    private void UpdatePing()
+    {
+        if ((pingTime -= RealTime.Delta) > 0)
+            return;
+        pingTime = PingSeconds;
+        ServerSystem.UpdatePing().Send(this);
+    }
 
     /// <summary>Calls back once a video was watched. There are none to watch yet, so nothing is ever earned.</summary>
     public void ShowAd(int adPos, Action cb) => Debugger.Log($"No video for place {adPos}");

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The end of a run: how long, how many, what it brought, and what comes next.</summary>
-public sealed class ResultDlg : UIScreen<bool>
+public sealed partial class ResultDlg : UIScreen<bool>
 {
     private const int Gold = (int)Enums.CurrencyType.Gold;
     private const int StageText = 9010007;
@@ -46,7 +46,6 @@ public sealed class ResultDlg : UIScreen<bool>
     protected override void SetParams(bool isSuccess)
     {
         var run = GameInsideData.Instance;
-        run.ClearGameInsideData();
         curChapter = run.GetCurChapterId;
         SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
         (title_Success.On, title_Defaute.On) = (isSuccess, !isSuccess);
@@ -57,11 +56,9 @@ public sealed class ResultDlg : UIScreen<bool>
         UIEffect.ShowCoin(this, enemyNumText, 0, run.KillEnemyNumber, CountSteps, CountPause);
         if (!isSuccess)
             ShowSurvived();
-        ShowRewards(isSuccess);
-        PlayerDataMgr.Instance.ChapterResult(curChapter, EnemySpawnerMgr.Instance.curWave, seconds, run.KillEnemyNumber, isSuccess);
-        TovikOptionsMgr.Instance.UnlockedSkillList();
         if (!isSuccess)
             PlayerDataMgr.Instance.ChangeDifficult_Defealt();
+        Report(isSuccess, seconds);
     }
 
     private void ShowStage(bool isSuccess)
@@ -85,15 +82,10 @@ public sealed class ResultDlg : UIScreen<bool>
         UIEffect.ShowFill(this, survivedFill, 0, share, 1, CountSteps, CountPause);
     }
 
-    private void ShowRewards(bool isSuccess)
+    private void ShowRewards(List<PropItem> rewards)
     {
-        itemList.Clear();
-        var rewards = Rewards(isSuccess);
         foreach (var item in rewards)
-        {
-            ProbabilityDropMgr.Instance.ItemObtain(item, "Result_Normal");
             itemList.Add(itemGo).Get<UIAwardItem>()!.ResultInitData(item, false, "");
-        }
         itemList.Show(i => UIDynamicEffectMgr.Instance.CreateCurrencyEffect(rewards[i].itemId, itemList.Cells[i]));
     }
 
@@ -113,11 +105,13 @@ public sealed class ResultDlg : UIScreen<bool>
 
     private void Leave(int next)
     {
+        if (!MayLeave())
+            return;
         Hide();
         // The next run opens its screen afresh.
         UIMgr.Instance.ChangeWindow(UIWindowID.None);
         GameInsideData.Instance.ClearScene();
-        RunStart.Begin(next);
+        RunStart.Begin(Math.Min(next, PlayerDataMgr.Instance.curChapterId));
     }
 
     private static Picture? PictureOf(StageInfo stage) => ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite(stage.iconName);

@@ -6,6 +6,8 @@ namespace Tovik.Game;
 /// </summary>
 public static class RunReport
 {
+    public static bool IsKept => AppData.Instance.runReport != "";
+
     /// <summary>Returns when the report is safe on the disk.</summary>
     public static void Keep(Call report)
     {
@@ -14,18 +16,20 @@ public static class RunReport
         AppData.OnQuitSave();
     }
 
-    /// <summary>Sends the report that is kept, if there is one.</summary>
-    public static Request? SendKept(Action? accepted = null)
+    /// <summary>Sends the report that is kept. Nobody is told of an answer that comes after the player has gone on without it.</summary>
+    public static void SendKept(Action accepted, Action failed)
     {
-        if (AppData.Instance.runReport is not { Length: > 0 } text)
-            return null;
-        return new Call(Op.Result, text).Ask(() =>
+        var text = AppData.Instance.runReport;
+        new Call(Op.Result, text).Ask(() =>
         {
-            // Its player may have gone on without it.
             if (AppData.Instance.runReport != text)
                 return;
             Forget();
-            accepted?.Invoke();
+            accepted();
+        }).Else(_ =>
+        {
+            if (AppData.Instance.runReport == text)
+                failed();
         });
     }
 

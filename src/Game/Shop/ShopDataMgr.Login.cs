@@ -30,12 +30,12 @@ public sealed partial class ShopDataMgr
     public void LoadingLocalPositionData()
     {
         var (save, now) = (AppData.Instance, TAStatisticsControl.Now);
-        if (StoredTime.Read(save.newLogInTime) is { } last && now.Date <= last.Date)
+        if (Common.TryParseTime(save.newLogInTime, out var last) && now.Date <= last.Date)
         {
             save.dailyLogInTimes++;
             return;
         }
-        (save.dailyLogInTimes, save.newLogInTime) = (1, StoredTime.Write(now));
+        (save.dailyLogInTimes, save.newLogInTime) = (1, Common.TimeFormatConversion(now));
         SecretShop_ShowPercent(initialSecretShopP);
     }
 }

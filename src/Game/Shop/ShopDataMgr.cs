@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The shops' state.</summary>
-public sealed class ShopDataMgr
+public sealed partial class ShopDataMgr
 {
     /// <summary>The points of the limited activity.</summary>
     public int activitySecore;

@@ -4,55 +4,18 @@ using Tovik.Runtime.Device;
 
 namespace Tovik.Tests.Game.Battle;
 
-/// <summary>The whole game without a window, played by touch and faster than real time.</summary>
-internal sealed class BattleWorld : IDisposable
+/// <summary>A run, and the hands that play it.</summary>
+internal sealed class BattleWorld : GameWorld
 {
-    public const float Frame = 1 / 30f;
-
     /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
-    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game")
-    {
-        Library.Open(typeof(Player).Assembly);
-        World = new World(seed, storage);
-        World.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                Errors.Add(text);
-        };
-        if (reached > 0)
-        {
-            PlayerDataMgr.Instance.LoadingData(new LoginReply { id = AppData.Instance.roleID, adLevel = 0, stage = new(reached, reached, []) });
-            PlayerDataMgr.Instance.SaveChapterData();
-        }
-        World.Load(scene);
-        Play(0.2f);
-    }
-
-    public World World { get; }
-    public List<string> Errors { get; } = [];
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game") : base(seed, storage) =>
+        Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId);
 
     public static Player Hero => Player.Instance;
     public static EnemySpawnerMgr Waves => EnemySpawnerMgr.Instance;
     public static GameInsideData Run => GameInsideData.Instance;
 
-    public void Dispose() => World.Dispose();
-
-    public void Play(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += Frame)
-            World.Tick(Frame);
-    }
-
-    /// <summary>Lives on until something is so; fails when that takes longer.</summary>
-    public void Until(Func<bool> so, float seconds = 10, Action? each = null)
-    {
-        for (var time = 0f; !so(); time += Frame)
-        {
-            Assert.True(time < seconds, $"not within {seconds} s; {UIMgr.Instance.ReturnWindowsShowInfo()}, under the finger {World.Pointer.Top(World.Input.Point)?.Node.Path} {string.Join("\n", Errors)}");
-            each?.Invoke();
-            World.Tick(Frame);
-        }
-    }
+    public void Play(float seconds) => Live(seconds);
 
     /// <summary>Puts the finger on the field and drags it that way.</summary>
     public void Walk(Vector2 way)
@@ -65,22 +28,6 @@ internal sealed class BattleWorld : IDisposable
 
     public void Stand()
     {
-        World.Input.Release();
-        World.Tick(Frame);
-    }
-
-    /// <summary>Taps a widget that can be seen, in the middle.</summary>
-    public void Tap(string name)
-    {
-        var node = World.Scene.Components().Select(c => c.Node).FirstOrDefault(n => n.Name == name && n.Active) ?? World.Scene.Find(name);
-        Assert.True(node is { Active: true }, $"{name} can't be seen");
-        Tap(node!);
-    }
-
-    public void Tap(Node node)
-    {
-        World.Input.Press(node.Area!.Place + (node.Area.Low + node.Area.High) / 2);
-        World.Tick(Frame);
         World.Input.Release();
         World.Tick(Frame);
     }

@@ -20,6 +20,9 @@ public static class DesktopAccounts
         }
     }
 
+    /// <summary>The name of the account that plays, made at the first question.</summary>
+    public static string Present() => Kept(Key, NewName());
+
     internal static UserResponse LogIn() => Answer(() => (Present(), ZelUserData.Changed));
 
     /// <summary>Ties a platform to the present account, or changes to the account that it is tied to.</summary>
@@ -36,8 +39,6 @@ public static class DesktopAccounts
         World.Current.Storage.SetSecret(Key, tied);
         return (tied, ZelUserData.Changed);
     });
-
-    private static string Present() => Kept(Key, NewName());
 
     private static string NewName() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 

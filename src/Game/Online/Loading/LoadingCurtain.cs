@@ -31,7 +31,7 @@ public sealed class LoadingCurtain : Component
         (limit, speed) = (Full, (Full - countDownTime) / Glide);
         var keeper = World.Current.Lasting.Add(new Node("Curtain"));
         Node.MoveTo(keeper);
-        Node.Motion().Real().Wait(Glide).AlphaTo(0, Fade).Then(keeper.Destroy);
+        Node.Motion().Real().Wait(Glide).FadeTo(0, Fade).Then(keeper.Destroy);
     }
 
     protected override void OnFrame()

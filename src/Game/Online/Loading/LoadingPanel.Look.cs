@@ -29,6 +29,9 @@ public sealed partial class LoadingPanel
     public List<Node> storeBtnList = [];
     public List<Node> callMeBtnList = [];
 
+    /// <summary>It goes no further without the player.</summary>
+    public bool IsStopped => !curtain.barGo.On;
+
     public void ShowVersion() => versionText.text = VersionLabel.Text;
 
     public void ShowFailure(int textId, string detail, Node button)

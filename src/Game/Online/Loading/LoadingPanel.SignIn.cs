@@ -44,10 +44,10 @@ public sealed partial class LoadingPanel
     /// <summary>Nobody knows whether the server has counted a result that got no answer, so a second login says what the account has after it.</summary>
     private void SettleLastRun()
     {
-        if (RunReport.SendKept() is not { } report)
-            CallBack_LogIn();
+        if (RunReport.IsKept)
+            RunReport.SendKept(SignIn, CallBack_LogIn);
         else
-            report.Then(this, SignIn).Else(_ => CallBack_LogIn());
+            CallBack_LogIn();
     }
 
     private void CallBack_LogIn()

@@ -35,7 +35,7 @@ public sealed class LogInControl : Component
             Analytics.DoStatistics_FirstActiviate();
             Analytics.DoStatistics_Register(AppData.Instance.roleID);
         }
-        Analytics.UserSet(UserSetType.UserSet, "last_login_time", $"{Now:yyyy-MM-dd HH:mm:ss}");
+        Analytics.UserSet(UserSetType.UserSet, "last_login_time", Common.TimeFormatConversion(Now));
         Analytics.UserSet(UserSetType.UserSet, "client_version", Release.AppVersion);
         Analytics.UserSet(UserSetType.UserSet, "network_type", ServerSystem.NetworkType);
         Analytics.UserSet(UserSetType.UserSet, "platform", "Android");
@@ -46,7 +46,7 @@ public sealed class LogInControl : Component
 
     public void LogIn()
     {
-        var lastLogTime = StoredTime.Read(World.Current.Storage.Text(LogOutKey)) ?? Now;
+        var lastLogTime = Common.TryParseTime(World.Current.Storage.Text(LogOutKey) ?? "", out var stored) ? stored : Now;
         logTime = 0;
         Analytics.DoStatistics_LogIn(lastLogTime, (int)(Now - lastLogTime).TotalSeconds);
     }
@@ -57,7 +57,7 @@ public sealed class LogInControl : Component
         Analytics.UserSetAll();
         Analytics.UserSet(UserSetType.UserSet, "last_logout_scene", scene);
         Analytics.DoStatistics_LogOut((int)MathF.Round(logTime), scene, false);
-        World.Current.Storage.Set(LogOutKey, StoredTime.Write(Now));
+        World.Current.Storage.Set(LogOutKey, Common.TimeFormatConversion(Now));
     }
 
     protected override void OnFrame() => logTime += RealTime.Delta;
@@ -74,7 +74,7 @@ public sealed class LogInControl : Component
 
     private static void CountDay(AppData save)
     {
-        var gap = (Now.Date - (StoredTime.Read(save.logInTime) ?? DateTime.MinValue).Date).Days;
+        var gap = (Now.Date - (Common.TryParseTime(save.logInTime, out var last) ? last : DateTime.MinValue).Date).Days;
         if (gap >= 1)
         {
             save.lognInDays = gap == 1 ? save.lognInDays + 1 : 1;
@@ -84,7 +84,7 @@ public sealed class LogInControl : Component
         }
         if (gap == 1)
             save.errorCodeList = [];
-        save.logInTime = StoredTime.Write(Now);
+        save.logInTime = Common.TimeFormatConversion(Now);
         AppData.SaveData();
     }
 }

@@ -1,0 +1,50 @@
+using Tovik.Server;
+
+namespace Tovik;
+
+/// <summary>The server inside the program. It starts on a thread of its own while the window opens.</summary>
+internal sealed class OwnServer : IDisposable
+{
+    private readonly Options options;
+    private readonly string? account;
+    private Task<GameServer> starting;
+    private bool asked;
+
+    public OwnServer(Options options)
+    {
+        this.options = options;
+        account = options.Stage > 0 ? DesktopAccounts.Present() : null;
+        starting = Start();
+    }
+
+    /// <summary>Its settings, once it listens. Whoever asks again after a failure gets a new attempt.</summary>
+    public Task<ServerSettings> Settings()
+    {
+        if (asked && starting.IsFaulted)
+            starting = Start();
+        asked = true;
+        return starting.ContinueWith(started => started.Result.Settings, TaskContinuationOptions.ExecuteSynchronously);
+    }
+
+    /// <summary>Returns after the operation at work.</summary>
+    public void Dispose()
+    {
+        Task.WaitAny(starting);
+        if (starting.IsCompletedSuccessfully)
+            starting.Result.Dispose();
+    }
+
+    private Task<GameServer> Start() => Task.Factory.StartNew(Open, TaskCreationOptions.LongRunning);
+
+    private GameServer Open()
+    {
+        var server = GameServer.Open(new(ConfigAssetsMgr.BuiltIn, Library.Folder, Home.Folder)
+        {
+            MayChangePorts = true,
+            Log = Terminal.Write,
+        });
+        if (account != null)
+            server.Realm.Edit(account, turn => turn.Of<Stages>().Reach(turn, options.Stage));
+        return server;
+    }
+}
