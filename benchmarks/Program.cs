@@ -30,6 +30,6 @@ Traffic.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);
-    Launch.Measure(report);
+    Startup.Measure(report);
 }
 return report.Kept ? 0 : 1;

@@ -26,7 +26,17 @@ internal sealed class ScriptedServer : HttpMessageHandler
     {
         public TaskCompletionSource<HttpResponseMessage> Response { get; } = new();
 
-        public void Say(string text, HttpStatusCode status = HttpStatusCode.OK) => Response.SetResult(new(status) { Content = new StringContent(text) });
+        /// <summary>On a thread of the pool the request goes on to its end within the call.</summary>
+        public void Say(string text, HttpStatusCode status = HttpStatusCode.OK)
+        {
+            var ended = new ManualResetEventSlim();
+            ThreadPool.QueueUserWorkItem(_ =>
+            {
+                Response.SetResult(new(status) { Content = new StringContent(text) });
+                ended.Set();
+            });
+            ended.Wait();
+        }
 
         public void Answer(int opCode, string body = "") => Say(Wire.Write(new Answer(opCode, body == "" ? "" : Settings.Cipher.AesEncrypt(body))));
     }

@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Tovik.Benchmarks;
 
-/// <summary>How long a player waits from the command to the first picture of the game, once it is built.</summary>
-internal static class Launch
+/// <summary>How long a player waits from the command to the first picture of the run, login included, once it is built.</summary>
+internal static class Startup
 {
     public static void Measure(Report report)
     {
@@ -23,6 +23,6 @@ internal static class Launch
                 times.Add(watch.Elapsed.TotalSeconds);
         }
         Directory.Delete(home, true);
-        report.AtMost("From the command to the first picture", times.Min(), 3, "s");
+        report.AtMost("From the command to the first picture, login included", times.Min(), 3, "s");
     }
 }
