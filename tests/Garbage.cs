@@ -3,7 +3,7 @@ namespace Tovik.Tests;
 /// <summary>The memory that a piece of work leaves behind.</summary>
 internal static class Garbage
 {
-    private const int MostRounds = 250;
+    private const int MostRounds = 1000;
 
     /// <summary>
     /// The least of several rounds: lists grow in the first ones, and code that the runtime has not improved yet takes

@@ -12,12 +12,10 @@ internal static class Alone
         using var told = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        var tables = new Tables.ConfigTables();
-        tables.Load(Library.Folder);
-        using var server = GameServer.Open(new ServerOptions(tables, Library.Folder, Home.Folder)
+        using var server = GameServer.Open(new ServerOptions(ConfigAssetsMgr.BuiltIn, Library.Folder, Home.Folder)
         {
             Developer = developer,
-            Log = (failed, line) => (failed ? Console.Error : Console.Out).WriteLine(line),
+            Log = Terminal.Write,
         });
         Console.WriteLine($"Serving at {server.Settings.httpServer} until Ctrl+C. To play here: ./play --join \"{ServerFolder.SettingsIn(Home.Folder)}\"");
         told.Wait();

@@ -40,6 +40,7 @@ internal sealed class OwnServer : IDisposable
     {
         var server = GameServer.Open(new(ConfigAssetsMgr.BuiltIn, Library.Folder, Home.Folder)
         {
+            Developer = options.Developer,
             MayChangePorts = true,
             Log = Terminal.Write,
         });

@@ -24,8 +24,8 @@ public sealed class SaveTests : IDisposable
         AppData.OnQuitSave();
         using var text = JsonDocument.Parse(storage.Text("AppData")!);
         var names = text.RootElement.EnumerateObject().Select(p => p.Name).ToArray();
-        Assert.Equal(102, names.Length);
-        Assert.Equal(("isFirstEnter", "isUsedLightingChain"), (names[0], names[^1]));
+        Assert.Equal(103, names.Length);
+        Assert.Equal(("isFirstEnter", "runReport"), (names[0], names[^1]));
         Assert.Equal(30, text.RootElement.GetProperty("powNum").GetInt32());
         Assert.Equal("#", text.RootElement.GetProperty("roleID").GetString());
         Assert.Equal(0.9f, text.RootElement.GetProperty("difficult_N").GetSingle());

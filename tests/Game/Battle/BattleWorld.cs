@@ -8,8 +8,11 @@ namespace Tovik.Tests.Game.Battle;
 internal sealed class BattleWorld : GameWorld
 {
     /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
-    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game") : base(seed, storage) =>
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game") : base(seed, storage)
+    {
         Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId);
+        PlayerDataMgr.Instance.SaveChapterData();
+    }
 
     public static Player Hero => Player.Instance;
     public static EnemySpawnerMgr Waves => EnemySpawnerMgr.Instance;

@@ -62,6 +62,7 @@ public sealed class KeptRunTests
         Assert.Equal("", Record);
         Assert.True(GameManager.Instance.IsPlaying);
         Assert.InRange(BattleWorld.Waves.timer, 0.1f, 1.5f);
+        battle.Expect(nameof(InvalidOperationException));
 
         static void Fail(Enums.WeaponType type)
         {
@@ -114,6 +115,7 @@ public sealed class KeptRunTests
         using var battle = new BattleWorld(0, storage);
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.GameContiue));
         Assert.Equal("", Record);
+        battle.Expect("it is forgotten");
     }
 
     private void Keep(string fields)

@@ -87,8 +87,9 @@ public sealed class ResumeTests
             AppData.Instance.gameInsideData = record;
             AppData.SaveData();
         }
-        using (new BattleWorld(0, storage))
+        using (var battle = new BattleWorld(0, storage))
         {
+            battle.Expect("it is forgotten");
             Assert.False(Asks);
             Assert.Equal("", Record);
             Assert.True(GameManager.Instance.IsPlaying);

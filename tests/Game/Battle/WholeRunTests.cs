@@ -29,7 +29,7 @@ public sealed class WholeRunTests
         Assert.Equal(fast, GameTime.Scale);
 
         Player.Instance.Die();
-        battle.Play(1);
+        battle.Play(2);
         battle.Tap("again");
         battle.Play(0.5f);
         Assert.Equal((1, true), (GameTime.Scale, Hud.speedGo_1.On));

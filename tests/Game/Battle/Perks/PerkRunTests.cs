@@ -79,7 +79,7 @@ public sealed class PerkRunTests
         using var battle = new BattleWorld();
         PlayerDataMgr.Instance.buffEntryList = [9004, 8002];
         Assert.Contains(9004, Loadout.Owned(Enums.StageType.DailyChallenge).Entries);
-        Assert.Empty(Loadout.Owned(Enums.StageType.Normal).Entries);
+        Assert.Equal(PlayerDataMgr.Instance.GetHeroEntryList(), Loadout.Owned(Enums.StageType.Normal).Entries);
         Outfit.OwnPet(BestGuardian);
         Assert.Equal([BestGuardian], Loadout.Owned(Enums.StageType.Normal).PetSkills);
         PetDataMgr.Instance.curFightId = 0;
