@@ -146,6 +146,7 @@ public sealed class PerkRunTests
 
     private static void Fall(BattleWorld battle)
     {
+        Stats.dodge = 0;
         Hero.CutHp(Deadly, null, false);
         Assert.True(Hero.IsDie);
         battle.Play(0.6f);
