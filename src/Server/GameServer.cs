@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Microsoft.Data.Sqlite;
 
 namespace Tovik.Server;
@@ -8,6 +9,7 @@ public sealed class GameServer : IDisposable
     private readonly ServerOptions options;
     private readonly ServerFolder? folder;
     private readonly AccountStore store;
+    private readonly Cashier cashier;
     private WebDoor? web;
     private SocketDoor? socket;
 
@@ -22,8 +24,8 @@ public sealed class GameServer : IDisposable
             var files = new ContentFiles(options, folder?.Published);
             store = new AccountStore(folder is null ? Database.InMemory() : Database.Open(folder.Database, options.Log));
             Realm = new Realm(options with { Tables = files.Tables }, store, settings);
-            Cashier = new Cashier(Realm);
-            Desk = new Desk(Realm, Cashier, files);
+            cashier = new Cashier(Realm);
+            Desk = new Desk(Realm, cashier, files);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or SqliteException)
         {
@@ -41,13 +43,12 @@ public sealed class GameServer : IDisposable
     /// <summary>Its addresses and secrets: what a game needs to play on it.</summary>
     public ServerSettings Settings => Realm.Settings;
 
-    private Cashier Cashier { get; }
-
     /// <summary>Starts a server with its doors open, on the ports of its last start.</summary>
     /// <exception cref="ServerException">It cannot start; nothing is left open.</exception>
     public static GameServer Open(ServerOptions options)
     {
         var server = new GameServer(options);
+        Rehearsal.BeginOnce(options);
         try
         {
             server.OpenDoors();
@@ -72,7 +73,7 @@ public sealed class GameServer : IDisposable
 
     private void OpenDoors()
     {
-        socket = OnLastPort(Settings.socketServer, port => new SocketDoor(Realm, Cashier, port));
+        socket = OnLastPort(Settings.socketServer, port => new SocketDoor(Realm, cashier, port));
         web = OnLastPort(Settings.httpServer, port => new WebDoor(Desk, port));
         Realm.Settings = Settings with { httpServer = $"http://127.0.0.1:{web.Port}", socketServer = $"127.0.0.1:{socket.Port}" };
         folder?.WriteSettings(Settings);
@@ -85,7 +86,7 @@ public sealed class GameServer : IDisposable
         {
             return open(port);
         }
-        catch (Exception error) when (error is IOException or System.Net.Sockets.SocketException)
+        catch (Exception error) when (error is IOException or SocketException)
         {
             if (port == 0)
                 throw new ServerException($"The server cannot listen: {error.Message}", error);

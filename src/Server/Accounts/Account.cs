@@ -17,9 +17,10 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
             // A login may have come first in the line.
             if (session is not null && session != row.Session)
                 throw new Refusal(Code.SessionUnknown);
+            var now = realm.Options.Clock.GetLocalNow();
             // A step of its own, so that a refusal does not undo the morning and draw its lots again.
-            Store(turn => turn.Of<Calendar>().TurnOver(turn));
-            return Store(work);
+            Store(now, turn => turn.Of<Calendar>().TurnOver(turn));
+            return Store(now, work);
         }
         finally
         {
@@ -27,10 +28,10 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
         }
     }
 
-    private T Store<T>(Func<Turn, T> work)
+    private T Store<T>(DateTimeOffset now, Func<Turn, T> work)
     {
         var before = row!;
-        var turn = new Turn(realm, before);
+        var turn = new Turn(realm, before, now);
         var result = work(turn);
         var after = turn.Finish();
         if (after != before)

@@ -12,7 +12,7 @@ internal sealed class Operation(MethodInfo method, OperationAttribute mark)
         .ToDictionary()
         .ToFrozenDictionary();
 
-    private static readonly FrozenSet<Op> Loads = typeof(Op).GetFields()
+    public static readonly FrozenSet<Op> Loads = typeof(Op).GetFields()
         .Where(field => field.IsDefined(typeof(LoadAttribute)))
         .Select(field => (Op)field.GetValue(null)!)
         .ToFrozenSet();

@@ -93,6 +93,7 @@ public sealed class Realm
     private Reply LogIn(Turn turn)
     {
         var login = new LoginReply { id = $"{turn.AccountId}", session = turn.NewSession(), httpServer = Settings.httpServer, socketServer = Settings.socketServer };
+        turn.BeginAll();
         turn.Ledger.HandOver();
         foreach (var section in turn.All<IInLogin>())
             section.Fill(turn, login);

@@ -9,10 +9,9 @@ public sealed class Turn
     private readonly OrderedDictionary<Type, ISection> opened = [];
     private AccountRow row;
 
-    internal Turn(Realm realm, AccountRow row)
+    internal Turn(Realm realm, AccountRow row, DateTimeOffset now)
     {
-        (this.realm, this.row) = (realm, row);
-        Now = Clock.GetLocalNow();
+        (this.realm, this.row, Now) = (realm, row, now);
         Ledger = new Ledger(this);
     }
 
@@ -28,9 +27,7 @@ public sealed class Turn
     /// <summary>The account's day, which never goes back.</summary>
     public Day Today => Of<Calendar>().today;
 
-    public int SecondsToMidnight => (int)Math.Ceiling((Clock.EndOf(Today) - Now).TotalSeconds);
-
-    private ServerClock Clock => realm.Options.Clock;
+    public int SecondsToMidnight => (int)Math.Ceiling((realm.Options.Clock.EndOf(Today) - Now).TotalSeconds);
 
     public T Of<T>() where T : class, ISection => (T)Of(typeof(T));
 
@@ -72,6 +69,13 @@ public sealed class Turn
         return section;
     }
 
+    /// <summary>Makes the account whole, so that no later load has to write.</summary>
+    internal void BeginAll()
+    {
+        foreach (var type in Sections.All)
+            Of(type);
+    }
+
     internal string NewSession()
     {
         var session = Session.Make();
@@ -83,6 +87,7 @@ public sealed class Turn
     {
         row = row with { Document = Document.Empty, NickName = null };
         opened.Clear();
+        BeginAll();
     }
 
     internal AccountRow Finish() => row with { Document = row.Document.With(opened.Values) };

@@ -1,0 +1,164 @@
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+using Tovik.Server;
+
+namespace Tovik.Tests.Server;
+
+public sealed class StoreTests : IDisposable
+{
+    private readonly TestServer server = TestServer.Open();
+
+    private string Database => ServerFolder.DatabaseIn(server.Home);
+
+    public void Dispose() => server.Dispose();
+
+    private string[] Files(string kind) => Directory.GetFiles(Path.GetDirectoryName(Database)!, $"accounts.{kind}-*.db");
+
+    private SqliteConnection Connect()
+    {
+        var database = new SqliteConnection($"Data Source={Database};Pooling=False");
+        database.Open();
+        return database;
+    }
+
+    private object? Ask(string sql)
+    {
+        using var database = Connect();
+        return new SqliteCommand(sql, database).ExecuteScalar();
+    }
+
+    private static void Spoil(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        new Random(1).NextBytes(bytes.AsSpan(bytes.Length / 3, bytes.Length / 3));
+        File.WriteAllBytes(file, bytes);
+    }
+
+    [Fact]
+    public void A_damaged_database_is_set_aside_for_the_newest_good_copy_or_a_new_one()
+    {
+        var id = server.Visit().Login.id;
+        for (var i = 0; i < 5; i++)
+        {
+            server.Visit().Grant(2, 1000);
+            server.Restart();
+        }
+        server.Visit().Grant(2, 1);
+        server.Stop();
+        Assert.Equal(3, Files("copy").Length);
+
+        Spoil(Database);
+        server.Start();
+        server.ExpectFailure("damaged");
+        Assert.Equal(5150, server.Visit().Login.gold);
+
+        server.Stop();
+        File.WriteAllBytes(Database, []);
+        Spoil(Files("copy").Max()!);
+        server.Start();
+        server.ExpectFailure("copy-4");
+        Assert.Equal(4150, server.Visit().Login.gold);
+
+        server.Stop();
+        Array.ForEach(Files("copy"), File.Delete);
+        Spoil(Database);
+        server.Start();
+        server.ExpectFailure("begin anew");
+        Assert.Equal(150, server.Visit().Login.gold);
+        Assert.NotEqual(id, server.Visit().Login.id);
+        Assert.Equal(3, Files("damaged").Length);
+    }
+
+    [Fact]
+    public void Noise_within_a_document_is_damage_too()
+    {
+        server.Visit();
+        server.Restart();
+        Ask("UPDATE accounts SET document = substr(document, 1, 200) || char(1) || substr(document, 300)");
+
+        server.Restart();
+
+        server.ExpectFailure("damaged");
+    }
+
+    [Fact]
+    public void A_newer_database_is_left_alone()
+    {
+        server.Visit();
+        server.Stop();
+        Ask("PRAGMA user_version = 999");
+        var before = File.ReadAllBytes(Database);
+
+        Assert.Contains("newer version", Assert.Throws<ServerException>(server.Start).Message);
+        Assert.Equal(before, File.ReadAllBytes(Database));
+    }
+
+    [Fact]
+    public void What_was_answered_survives_a_crash()
+    {
+        server.Visit().Grant(2, 50);
+
+        // The files as they lie while the server runs are what a killed process leaves.
+        var home = Path.Combine(server.Home, "killed");
+        Directory.CreateDirectory(Path.GetDirectoryName(ServerFolder.DatabaseIn(home))!);
+        foreach (var part in (string[])["", "-wal"])
+            File.Copy(Database + part, ServerFolder.DatabaseIn(home) + part);
+
+        using var next = TestServer.Open(home: home);
+        Assert.Equal(200, next.Visit().Login.gold);
+    }
+
+    [Fact]
+    public void A_write_that_fails_is_refused_and_leaves_no_trace()
+    {
+        var visitor = server.Visit();
+        Ask("CREATE TRIGGER full BEFORE UPDATE ON accounts BEGIN SELECT RAISE(ABORT, 'disk is full'); END");
+
+        visitor.Refused(Code.ServerFault, Op.GetModuleVedioReward, new { moduleId = 1 });
+        server.ExpectFailure("disk is full");
+        // No change, no write.
+        server.Clock.Move(TimeSpan.FromMinutes(10));
+        Assert.All((Op[])[Op.RedPointCheck, Op.RoleChapterData, Op.GetHeroSkinData, Op.GetDailyChallengeData, Op.RepairOrder], op => visitor.Ask(op));
+
+        Ask("DROP TRIGGER full");
+        visitor.Ask(Op.GetModuleVedioReward, new { moduleId = 1 });
+        Assert.Equal(130, visitor.Held(1));
+    }
+
+    [Fact]
+    public void An_unknown_section_is_kept_a_missing_one_begins_and_a_new_keeper_takes_over_from_the_wallet()
+    {
+        var session = server.Visit().Login.session;
+        server.Stop();
+        Ask("""UPDATE accounts SET document = json_set(json_remove(document, '$.Equipment', '$.Stamina'), '$.Future', json('{"a":[1]}'), '$.Wallet.balances.1010101', 2)""");
+        Assert.NotEqual(session, Ask("SELECT session FROM accounts"));
+        server.Start();
+
+        var login = server.Visit().Login;
+
+        Assert.Equal([new(1, 1010101, 1, false), new(2, 1010101, 1, false)], login.equipment);
+        Assert.Equal((30, 0), (login.strength, login.itemList.Count));
+        Assert.Equal("""{"a":[1]}""", JsonNode.Parse((string)Ask("SELECT document FROM accounts")!)!["Future"]!.ToJsonString());
+    }
+
+    [Fact]
+    public void One_of_each_item_is_still_there_after_a_restart()
+    {
+        var tables = server.Tables;
+        var ids = tables._itemConfig.Keys.Concat(tables._equipmentConfig.Keys).Concat(tables._RuneConfig.Keys).Where(id => Items.KindOf(id) != ItemKind.Sign).ToList();
+        server.Visit().Edit(turn => turn.Ledger.Grant(ids.Select(id => new Item(id, 1))));
+
+        server.Restart();
+
+        server.Visit().Edit(turn => Assert.All(ids, id => Assert.True(Items.KindOf(id) switch
+        {
+            ItemKind.Hero => turn.Of<Heroes>().owned[id].IsUnlocked,
+            ItemKind.Skin => turn.Of<Heroes>().owned.Values.Any(hero => hero.skins.Contains(id)),
+            ItemKind.Avatar or ItemKind.AvatarFrame => turn.Of<RoleCard>().won.Contains(id),
+            ItemKind.Relic => turn.Of<Relics>().owned.ContainsKey(id),
+            ItemKind.Rune => turn.Of<Runes>().owned.Exists(rune => rune.runeId == id),
+            ItemKind.Equipment => turn.Of<Equipment>().pieces.Exists(piece => piece.equipmentId == id),
+            _ => turn.Ledger.Held(id) >= 1,
+        })));
+    }
+}
