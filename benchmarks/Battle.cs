@@ -18,13 +18,19 @@ internal static class Battle
         Enums.WeaponType.BurstSeed,
     ];
 
+    private enum Perks { None, All, AllAndRunes }
+
     public static void Measure(Report report)
     {
-        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed), () => Time(Mixed, withAll: true));
+        var times = Turns.Best(() => Time([]), () => Time(Straight), () => Time(Mixed), () => Time(Mixed, Perks.All), () => Time(Mixed, Perks.AllAndRunes));
         report.Note($"A battle of {Enemies} enemies without weapons", $"{times[0].Milliseconds,9:0.00} ms");
         Compare("straight shots", times[1], 3);
         Compare("shots of all kinds", times[2], 4);
-        Compare("such shots, all perks and relics", times[3], 4);
+        report.AtMost("All perks and passive relics make that battle", times[3].Milliseconds / times[2].Milliseconds, 2, "times as dear");
+        report.AtMost("Memory that it leaves behind", times[3].Bytes, 0, "bytes");
+        // Runes multiply the shots themselves, so theirs is another battle.
+        report.Note("With all runes as well", $"{times[4].Milliseconds,9:0.00} ms");
+        report.AtMost("Memory that it leaves behind", times[4].Bytes, 0, "bytes");
 
         void Compare(string kind, (double Milliseconds, long Bytes) time, double limit)
         {
@@ -33,20 +39,22 @@ internal static class Battle
         }
     }
 
-    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons, bool withAll = false)
+    private static (double Milliseconds, long Bytes) Time(Enums.WeaponType[] weapons, Perks perks = Perks.None)
     {
         using var world = new World();
         world.Load("ShootingRange");
         world.Tick(Frame);
         var range = world.Scene.Components().OfType<ShootingRange>().Single();
-        if (withAll)
+        if (perks != Perks.None)
             range.Node.Find<RelicRange>()!.Wear(RelicId.Passive);
         // They must last, or there is no horde.
-        (range.enemies, range.toughness) = (Enemies, 100_000);
+        (range.enemies, range.toughness) = (Enemies, 10_000_000);
         for (var time = 0f; time < 10; time += Frame)
             world.Tick(Frame);
-        if (withAll)
-            range.Node.Find<PerkRack>()!.Btn_OnAllClick();
+        if (perks != Perks.None)
+            range.Node.Find<PerkRack>()!.WearAll(perks == Perks.AllAndRunes);
+        // The roll is still made; if it could succeed, there would be no horde either.
+        Player.Instance.m_Struct.seckill = 0;
         Arm(weapons);
         return Frames.Time(world, 10);
     }

@@ -6,7 +6,11 @@ public sealed class PropItemContent
     public List<PropItem> itemList = [];
 
     /// <summary>One weighted roll with a fraction between two bounds; item 0 when nothing was hit, null when there is nothing.</summary>
-    public PropItem? PrintPropItem(Func<float, float, float> random)
+    public PropItem? PrintPropItem(Func<float, float, float> random) =>
+        Draw(random) is { } item ? new() { itemId = item.itemId, weight = item.weight, number = item.number } : null;
+
+    /// <summary>The same roll without a copy, for whoever only looks at what came out.</summary>
+    public PropItem? Draw(Func<float, float, float> random)
     {
         if (itemList.Count == 0)
             return null;
@@ -17,7 +21,7 @@ public sealed class PropItemContent
         foreach (var item in itemList)
         {
             if (left < item.weight)
-                return new() { itemId = item.itemId, weight = item.weight, number = item.number };
+                return item;
             left -= item.weight;
         }
         return new();

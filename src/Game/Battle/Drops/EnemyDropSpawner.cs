@@ -70,7 +70,7 @@ public sealed partial class EnemyDropSpawner : Component
     /// <summary>Rolls a row of chances and lays what comes out.</summary>
     public void SpawnerDrop(int probabilityId, Vector3 pos)
     {
-        if (ProbabilityDropMgr.Instance.GetPropItem(probabilityId) is { } item)
+        if (ConfigAssetsMgr.Instance._probabilityConfig[probabilityId].content.Draw(Rand.Float) is { } item)
             SpawnerDrop_Item(item.itemId, pos);
     }
 

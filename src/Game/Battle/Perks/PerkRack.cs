@@ -34,10 +34,18 @@ public sealed class PerkRack : Component
     /// <summary>All that helps the hero, or nothing when he wears anything.</summary>
     public void Btn_OnAllClick()
     {
-        if (worn.Count > 0)
-            worn.Clear();
-        else
-            worn.UnionWith(shelves.Where(shelf => !shelf.IsDaily));
+        if (worn.Count == 0)
+        {
+            WearAll(withRunes: true);
+            return;
+        }
+        worn.Clear();
+        Hand();
+    }
+
+    public void WearAll(bool withRunes)
+    {
+        worn.UnionWith(shelves.Where(shelf => shelf.Kind is not (LevelUp or LevelDown) && (withRunes || shelf.Kind != Rune)));
         Hand();
     }
 
@@ -54,7 +62,7 @@ public sealed class PerkRack : Component
         shelves =
         [
             .. tables._entryConfig.Rows.Where(row => row.type is Other or HeroSkill or LevelUp or LevelDown or Rune)
-                .Select(row => new Shelf(row.entryId, row.desId, row.value, IsDaily: row.type is LevelUp or LevelDown)),
+                .Select(row => new Shelf(row.entryId, row.desId, row.value, row.type)),
             .. tables._talentConfig.GetAllMainTalentList().Select(id => tables._talentConfig[id])
                 .Select(row => new Shelf(row.attributeType, row.desLanguageId, row.addValue)),
             .. tables._petSkillConfig.Rows.GroupBy(row => row.skillTypeId, (_, rows) => rows.Last())
@@ -78,5 +86,5 @@ public sealed class PerkRack : Component
         wornGo.On = worn.Contains(shelf);
     }
 
-    private readonly record struct Shelf(int Id, int TextId, int Value, bool IsDaily = false, bool IsPet = false);
+    private readonly record struct Shelf(int Id, int TextId, int Value, Enums.EntryType Kind = Other, bool IsPet = false);
 }

@@ -107,6 +107,23 @@ public sealed class PerkRunTests
         Assert.Empty(battle.Errors);
     }
 
+    [Fact]
+    public void The_range_shows_every_perk_and_its_hero_always_gets_up()
+    {
+        using var battle = new BattleWorld(scene: "ShootingRange");
+        battle.Play(1);
+        var rack = battle.World.Scene.Components().OfType<PerkRack>().Single();
+        battle.Tap(rack.perkText.Node);
+        Assert.Equal(33, Stats.GetMoveSpeed());
+        for (var i = 0; i < 300; i++)
+            rack.Btn_OnPerkClick(-1);
+        rack.Btn_OnDangerClick();
+        Assert.True(Hero.IsDie);
+        battle.Play(1);
+        Assert.False(Hero.IsDie);
+        Assert.Empty(battle.Errors);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
