@@ -9,7 +9,7 @@ namespace Tovik.Benchmarks;
 internal sealed class Traffic(GameServer server, HttpClient client)
 {
     private const string Player = "bench";
-    private const int Rounds = 20;
+    private const int Rounds = 60;
     private const int EachRound = 50;
     private const int DocumentSize = 10_000;
 
@@ -82,7 +82,7 @@ internal sealed class Traffic(GameServer server, HttpClient client)
             if (round == 0)
                 (ours, theirs) = (0, 0);
             for (var i = 0; i < EachRound; i++)
-                ours += Seconds(() => Post((int)Op.SendGuideData, Wire.Write(new { newUserGuide = $"{++number}" })).Wait());
+                ours += Seconds(() => Read(client.Send(Request((int)Op.SendGuideData, Wire.Write(new { newUserGuide = $"{++number}" })))));
             for (var i = 0; i < EachRound; i++)
             {
                 // SQLite skips a text that is the same.
@@ -111,19 +111,22 @@ internal sealed class Traffic(GameServer server, HttpClient client)
     private void AtOnce(Report report)
     {
         visitor.LogIn();
-        var seconds = Seconds(() => Task.WaitAll(Start.Select(op => Post(op, StartKeys))));
+        var seconds = Seconds(() => Task.WaitAll(Start.Select(async op => Read(await client.SendAsync(Request(op, StartKeys))))));
         report.AtMost($"The {Start.Length} requests of the start, sent at once", seconds, 0.1, "s");
     }
 
-    private async Task Post(int op, string json)
+    private HttpRequestMessage Request(int op, string json) => new(HttpMethod.Post, $"{server.Settings.httpServer}/{op}")
     {
-        var cipher = server.Settings.Cipher;
-        using var content = new StringContent(Wire.Write(new Envelope(op, visitor.Login.session, cipher.AesEncrypt(json))), null, "application/json");
-        using var response = await client.PostAsync($"{server.Settings.httpServer}/{op}", content);
-        var answer = Wire.Read<Answer>(await response.Content.ReadAsStringAsync());
+        Content = new StringContent(Wire.Write(new Envelope(op, visitor.Login.session, server.Settings.Cipher.AesEncrypt(json))), null, "application/json"),
+    };
+
+    private void Read(HttpResponseMessage response)
+    {
+        using var text = new StreamReader(response.Content.ReadAsStream());
+        var answer = Wire.Read<Answer>(text.ReadToEnd());
         if (answer.IsRefusal)
-            throw new InvalidOperationException($"{op} was refused with {answer.opCode}.");
+            throw new InvalidOperationException($"{response.RequestMessage!.RequestUri} was refused with {answer.opCode}.");
         if (answer.body != "")
-            cipher.AesDecrypt(answer.body);
+            server.Settings.Cipher.AesDecrypt(answer.body);
     }
 }
