@@ -1,13 +1,12 @@
-using System.Text;
+using SkiaSharp;
 using Tovik.Protocol;
+using Tovik.Runtime.Drawing;
 
 namespace Tovik.Bake;
 
 /// <summary>Makes the two bundles with which a server replaces the content of games that are already out.</summary>
 public static class Publisher
 {
-    private const string Chapters = "chapters";
-
     /// <summary>The folders of the content whose templates may be replaced.</summary>
     private static readonly string[] Templates = ["objects/enemies", "objects/grounds"];
 
@@ -22,12 +21,18 @@ public static class Publisher
     private static IEnumerable<(string, byte[])> Entries(string content, IEnumerable<string> files) =>
         files.Order(StringComparer.Ordinal).Select(file => (Path.GetRelativePath(content, file).Replace('\\', '/'), File.ReadAllBytes(file)));
 
-    /// <summary>A game cannot bake, so pictures travel as their pages, with their lines of the index.</summary>
-    private static IEnumerable<(string, byte[])> ChapterPictures(string baked)
+    /// <summary>A game cannot bake, so each picture is cut out of its page and travels as a PNG file.</summary>
+    private static IEnumerable<(string, byte[])> ChapterPictures(string baked) => Runtime.Drawing.Pictures.Read(baked)
+        .Where(picture => picture.Name.StartsWith("chapters/", StringComparison.Ordinal))
+        .Select(picture => ($"art/{picture.Name}.png", Png(picture)));
+
+    private static byte[] Png(Picture picture)
     {
-        var lines = File.ReadLines(Path.Combine(baked, "pictures.tsv")).Where(line => line.StartsWith(Chapters + "/", StringComparison.Ordinal)).ToList();
-        yield return ("art/pictures.tsv", Encoding.UTF8.GetBytes(string.Join('\n', lines) + '\n'));
-        foreach (var page in lines.Select(line => line.Split('\t')[1] + ".page").Distinct())
-            yield return ("art/" + page, File.ReadAllBytes(Path.Combine(baked, page)));
+        using var pixels = picture.Page.Open();
+        using var page = new SKPixmap(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address);
+        var (x, y, width, height) = picture.Source;
+        using var part = page.ExtractSubset(SKRectI.Create(x, y, width, height));
+        using var png = part!.Encode(SKPngEncoderOptions.Default);
+        return png!.ToArray();
     }
 }

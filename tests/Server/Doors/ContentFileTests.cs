@@ -63,6 +63,7 @@ public sealed class ContentFileTests
         Assert.Empty(server.Tables.TakeBundle(tables));
         using var templates = ZipFile.OpenRead(Path.Combine(folder, Release.TemplatesBundle));
         Assert.NotNull(templates.GetEntry("objects/grounds/Ground_Meadow.xml"));
+        Assert.NotNull(templates.GetEntry("art/chapters/Chapter_1.png"));
     }
 
     [Theory]
