@@ -10,9 +10,21 @@ public sealed class WaitingTip : UIScreen<int>
     public Node iconTrans = null!;
 
     private bool isTimeCD;
+    private bool isRealTime;
     private float timeOut = 2;
     private bool isShowIcon;
     private float showCd;
+
+    /// <summary>Shows it for so many seconds of real time at most, so that it also lifts in a run that stands still.</summary>
+    public static void ShowFor(int seconds)
+    {
+        UIMgr.Instance?.ShowTip(UITipId.Waiting, Params.Factory.Create(seconds));
+        Global<WaitingTip>.Value?.isRealTime = true;
+    }
+
+    public static void Close() => UIMgr.Instance?.HideTip(UITipId.Waiting);
+
+    protected override void OnWake() => Global<WaitingTip>.Value = this;
 
     protected override void OnEnable() => iconTrans.On = false;
 
@@ -24,6 +36,7 @@ public sealed class WaitingTip : UIScreen<int>
     {
         timeOut = seconds;
         isTimeCD = true;
+        isRealTime = false;
         iconTrans.On = false;
         showCd = 0;
         isShowIcon = true;
@@ -37,7 +50,7 @@ public sealed class WaitingTip : UIScreen<int>
             isShowIcon = false;
             iconTrans.On = true;
         }
-        if (!isTimeCD || (timeOut -= GameTime.Delta) > 0)
+        if (!isTimeCD || (timeOut -= isRealTime ? RealTime.Delta : GameTime.Delta) > 0)
             return;
         isTimeCD = false;
         Node.On = false;

@@ -33,6 +33,9 @@ public sealed class Http
         return request;
     }
 
+    /// <summary>JSON of exactly that type: text content would add a charset to it.</summary>
+    public static HttpContent Json(string text) => new ByteArrayContent(Encoding.UTF8.GetBytes(text)) { Headers = { ContentType = new("application/json") } };
+
     /// <summary>From now on this world's requests go through that handler instead of the network.</summary>
     public static void Use(HttpMessageHandler handler) => Instance.own = ClientOn(handler);
 

@@ -15,6 +15,9 @@ public sealed class Clock
     private double real;
 
     public float Scale { get; set; } = 1;
+
+    /// <summary>So many screens of the platform cover the game. Game time stands still behind them, and the scale is left alone.</summary>
+    public int Holds { get; set; }
     public float Delta { get; private set; }
     public float RealDelta { get; private set; }
     public int Frame { get; private set; }
@@ -29,7 +32,7 @@ public sealed class Clock
     internal void Next(float seconds)
     {
         RealDelta = Math.Clamp(seconds, 0, Longest);
-        Delta = RealDelta * Math.Max(0, Scale);
+        Delta = Holds > 0 ? 0 : RealDelta * Math.Max(0, Scale);
         real += RealDelta;
         game += Delta;
         Frame++;

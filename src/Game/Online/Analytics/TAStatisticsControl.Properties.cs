@@ -10,7 +10,7 @@ public sealed partial class TAStatisticsControl
     /// <summary>Attached to every event.</summary>
     private static Property[] SuperProperties() =>
     [
-        ("client_version", ""),
+        ("client_version", Release.AppVersion),
         ("platform", "None"),
         ("hot_water_version", Save.assetVersionId),
         ("open_id", Role.roleId),

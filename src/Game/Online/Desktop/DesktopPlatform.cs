@@ -24,6 +24,12 @@ public sealed class DesktopPlatform : IPlatform
             case "deleteAccount":
                 Answer(SdkEvent.DeleteAccount, new DefaultResponse { err = Unsupported });
                 break;
+            case "showAd":
+                VideoScreen.Play();
+                break;
+            case "pay":
+                PaymentScreen.Ask(SdkFormat.Read<PayParams>((string)arguments[0], "pay:") ?? new());
+                break;
             case "getPurchaseList":
                 Answer(SdkEvent.GetPurchase, new GetPurchaseResponse { purchaseListJson = "[]" });
                 break;

@@ -1,0 +1,33 @@
+namespace Tovik.Game;
+
+// The one entry for rewarded videos.
+public sealed partial class WindowNodeControl
+{
+    private const int AdFreePerk = 5;
+
+    /// <summary>Calls back once a video was watched to its end; at once for who owns the card that spares them.</summary>
+    public void ShowAd(AdLocation adPos, Action? cb)
+    {
+        if (ShopDataMgr.Instance.IsActiveMothyCardSkill(AdFreePerk))
+            Earn(true);
+        else
+            SDKControl.Instance.ShowAd(adPos, Earn);
+
+        void Earn(bool isWatched)
+        {
+            if (!isWatched)
+                return;
+            cb.Raise();
+            AdSuccess(adPos);
+        }
+    }
+
+    private static void AdSuccess(AdLocation adPos)
+    {
+        // The server counts the videos of all other places with the operation that they pay for.
+        if (adPos is AdLocation.Revive or AdLocation.TovikRefresh or (>= AdLocation.AddSpeed and <= AdLocation.VipSorce)
+            or (>= AdLocation.TryEquipment and <= AdLocation.InsidePowerUp))
+            ServerSystem.VedioSuccessEscalation().Send(RoutineHost.Instance, resultCb: (_, flag) => Debugger.Log($"广告上报: {flag}"));
+        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Video, 1);
+    }
+}

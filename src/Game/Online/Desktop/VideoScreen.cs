@@ -1,0 +1,51 @@
+namespace Tovik.Game;
+
+/// <summary>A rewarded video: a little scene of the game's own pictures. Whoever leaves it early earns nothing.</summary>
+public sealed class VideoScreen : PlatformScreen
+{
+    public const float Seconds = 5;
+
+    private const string TurnKey = "NextVideo";
+
+    /// <summary>They take turns.</summary>
+    public Template[] scenes = [];
+    public Node stage = null!;
+    public Image ring = null!;
+    public Text secondsText = null!;
+
+    private float left = Seconds;
+
+    public static VideoScreen? Playing => Global<VideoScreen>.Value;
+
+    /// <summary>Plays the scene whose turn it is, or the one that is named.</summary>
+    public static void Play(int? scene = null)
+    {
+        DesktopPlatform.Answer(SdkEvent.AdStatus, new AdStatusResponse { status = AdStatus.Showed });
+        if (Playing != null)
+            return;
+        var screen = Global<VideoScreen>.Value = Open<VideoScreen>(nameof(VideoScreen));
+        var storage = World.Current.Storage;
+        var turn = Math.Clamp(scene ?? storage.Number(TurnKey), 0, screen.scenes.Length - 1);
+        storage.Set(TurnKey, (turn + 1) % screen.scenes.Length);
+        screen.scenes[turn].Make(screen.stage);
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsLeaving)
+            return;
+        left = Math.Max(left - RealTime.Delta, 0);
+        ring.fill = left / Seconds;
+        secondsText.Write((int)MathF.Ceiling(left));
+        if (left == 0)
+            End(isWatched: true);
+    }
+
+    public void Btn_OnCloseClick() => End(isWatched: false);
+
+    private void End(bool isWatched) => Leave(() =>
+    {
+        DesktopPlatform.Answer(SdkEvent.AdResult, new AdResultResponse { isSuccess = isWatched });
+        DesktopPlatform.Answer(SdkEvent.AdStatus, new AdStatusResponse { status = AdStatus.Closed });
+    });
+}
