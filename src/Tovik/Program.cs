@@ -32,6 +32,7 @@ try
     storage?.Failed += error => world.Log.Failure("storage", error);
     // Disposed after the game has written its save.
     using var server = options is { Open: null, Join: null } ? new OwnServer(options) : null;
+    world.Photos.Folder = Home.Folder;
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
     (Launch.Instance.Locale, Launch.Instance.Stage) = (Home.Locale, options.Stage);
     if (server != null)

@@ -16,6 +16,7 @@ public sealed class GameWindow : IDisposable
     private readonly Painter painter;
     private readonly Speaker speaker;
     private readonly Signals signals = new();
+    private readonly Rumble rumble = new();
     private readonly Stopwatch watch = new();
     private Scene? scene;
     private bool away;
@@ -80,6 +81,7 @@ public sealed class GameWindow : IDisposable
         if (away)
         {
             // Nobody looks, so nothing may happen to the hero either.
+            rumble.Stop();
             Raylib.PollInputEvents();
             Raylib.WaitTime(0.05);
             watch.Restart();
@@ -91,8 +93,11 @@ public sealed class GameWindow : IDisposable
         watch.Restart();
         world.Tick(seconds);
         speaker.Play();
+        rumble.Frame(Raylib.IsGamepadAvailable(0), world.Input.Rumble);
+        world.Input.Rumble = 0;
         Draw();
         Raylib.EndDrawing();
+        TakeScreenshots();
         if (scene != world.Scene)
             Settle();
         return true;
@@ -115,6 +120,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         signals.Dispose();
+        rumble.Dispose();
         speaker.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
@@ -130,6 +136,23 @@ public sealed class GameWindow : IDisposable
         painter.Prepare();
         GC.Collect();
         watch.Restart();
+    }
+
+    private void TakeScreenshots()
+    {
+        while (world.Photos.Wanted.TryDequeue(out var wish) && world.Photos.Folder is { } folder)
+        {
+            var file = Path.Combine(folder, wish.Name);
+            try
+            {
+                Capture(file, wish.Width, wish.Height);
+                wish.Taken.Raise(file);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                world.Log.Failure("screenshot", error);
+            }
+        }
     }
 
     private void Fit() => world.Display.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

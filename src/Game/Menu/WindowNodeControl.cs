@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The main scene's controller: the one entry for videos, purchases and the queue of popups.</summary>
-public sealed class WindowNodeControl : Component
+public sealed partial class WindowNodeControl : Component
 {
     private const float PingSeconds = 60;
 
@@ -29,9 +29,6 @@ public sealed class WindowNodeControl : Component
         pingTime = PingSeconds;
         ServerSystem.UpdatePing().Send(this);
     }
-
-    /// <summary>Calls back once a video was watched. There are none to watch yet, so nothing is ever earned.</summary>
-    public void ShowAd(int adPos, Action cb) => Debugger.Log($"No video for place {adPos}");
 
     /// <summary>A hero or relic is new, which a timed gift may follow. The shop has none of those yet.</summary>
     public void OnPropItemUnLocked(int itemId) { }

@@ -5,7 +5,6 @@ public sealed class UIInsidePropCtrl : Component
 {
     private const int Slots = 3;
     private const int FromChapter = 2;
-    private const int FirstPlace = 17;
     private const float VideoOpens = 2;
 
     /// <summary>Shown while any of them is left.</summary>
@@ -23,6 +22,8 @@ public sealed class UIInsidePropCtrl : Component
             Debugger.LogError($"道具数量 ：{propList.Count}");
             return;
         }
+        for (var i = 0; i < Slots && PlayerDataMgr.Instance.curChapterId >= FromChapter; i++)
+            TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.InsideProp_1 + i);
         var used = GameInsideData.Instance.GetInsidePropList;
         for (var i = 0; i < propList.Count; i++)
         {
@@ -40,7 +41,7 @@ public sealed class UIInsidePropCtrl : Component
         if (IsUsed(id) || RealTime.Now < waitUntil)
             return;
         waitUntil = RealTime.Now + VideoOpens;
-        WindowNodeControl.Instance?.ShowAd(FirstPlace + id, () => Take(id));
+        WindowNodeControl.Instance?.ShowAd(AdLocation.InsideProp_1 + id, () => Take(id));
     }
 
     private void Take(int id)

@@ -21,6 +21,7 @@ public sealed partial class Player
         normalReviveNum = reviveNum = petSkillReviveNum = 0;
         CreateMushroom();
         BluePowerChange();
+        WatchFirstFight();
     }
 
     /// <summary>Enters a run as he left it. His weapons are given back by whoever resumes the run.</summary>

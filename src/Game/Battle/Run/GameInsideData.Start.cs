@@ -139,6 +139,8 @@ public sealed partial class GameInsideData
         AppData.Instance.playerGameTimes++;
         AppData.Instance.normalChapterFightTimes++;
         AppData.SaveData();
+        TAStatisticsControl.Instance.SetSuperProperties();
+        TAStatisticsControl.Instance.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_fight_num", AppData.Instance.playerGameTimes);
     }
 
     private void QueueStartEvents()

@@ -26,6 +26,7 @@ public sealed class DesktopPlatform : IPlatform
                 break;
             case "showAd":
                 VideoScreen.Play();
+                Answer(SdkEvent.AdStatus, new AdStatusResponse { status = AdStatus.Showed });
                 break;
             case "pay":
                 PaymentScreen.Ask(SdkFormat.Read<PayParams>((string)arguments[0], "pay:") ?? new());

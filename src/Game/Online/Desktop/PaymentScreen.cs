@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tovik.Game;
 
 /// <summary>The store's dialog. It takes no money, but tells the server that an order is paid just as a store would.</summary>

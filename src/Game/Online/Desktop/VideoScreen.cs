@@ -20,7 +20,6 @@ public sealed class VideoScreen : PlatformScreen
     /// <summary>Plays the scene whose turn it is, or the one that is named.</summary>
     public static void Play(int? scene = null)
     {
-        DesktopPlatform.Answer(SdkEvent.AdStatus, new AdStatusResponse { status = AdStatus.Showed });
         if (Playing != null)
             return;
         var screen = Global<VideoScreen>.Value = Open<VideoScreen>(nameof(VideoScreen));

@@ -25,7 +25,7 @@ public sealed class SocketClient
 
     public void ConnectSocket()
     {
-        if (!IsOpen && m_Session != "")
+        if (CommonParam.isOpenSocket && !IsOpen && m_Session != "")
             line = new(urlPort_Long, ServerSystem.Instance.Settings.preamble, Greet(Frame.LogIn), receiveBufferList, complaints);
     }
 

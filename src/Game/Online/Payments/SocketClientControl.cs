@@ -41,8 +41,6 @@ public sealed class SocketClientControl : Component
 
     public void ReConnectSocket()
     {
-        if (!CommonParam.isOpenSocket)
-            return;
         heartbeat?.Stop();
         (isClientSocket, heartTime) = (false, HeartEvery);
         client.ReConnectSocket();

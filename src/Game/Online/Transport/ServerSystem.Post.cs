@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tovik.Game;
 
 // The way of every request, and the one place that tells the player of a failure.
@@ -19,10 +17,7 @@ public sealed partial class ServerSystem
         var url = $"{(call.Op == Op.Game_Register ? urlPort_Short_LogIn : urlPort_Short)}/{(int)call.Op}";
         var session = call.Op is Op.Game_Init or Op.Game_Register ? "" : m_Session;
         var cipher = Settings.Cipher;
-        // Text content would add a charset to the type.
-        var content = new ByteArrayContent(Encoding.UTF8.GetBytes(Wire.Write(new Envelope((int)call.Op, session, cipher.AesEncrypt(call.Text)))));
-        content.Headers.ContentType = new("application/json");
-        var request = Http.Begin(url, content);
+        var request = Http.Begin(url, Http.Json(Wire.Write(new Envelope((int)call.Op, session, cipher.AesEncrypt(call.Text)))));
         yield return Wait.Until(request);
 
         var outcome = Outcome.Of(request, cipher);

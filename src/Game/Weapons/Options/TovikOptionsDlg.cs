@@ -7,7 +7,6 @@ namespace Tovik.Game;
 public sealed partial class TovikOptionsDlg : UIScreen<int>
 {
     private const int RerollsLeft = 6000027;
-    private const int VideoPlace = 12;
     private const int Offers = 3;
     private const int ChallengeOffers = 2;
 
@@ -69,6 +68,8 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         storyMaskGo.On = false;
         Record.TovikSelectTimes++;
         vedioNum = PlayerDataMgr.Instance.curChapterId > 1 ? 1 : 0;
+        if (vedioNum > 0 && CommonParam.isOpenPlatformMode)
+            TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.TovikRefresh);
         ShowRerolls();
         PlayWindow.Instance?.SetEatExpHintActive(false);
         SoundSys.Instance?.PlayerSoundEffect(m_audioClip);
@@ -88,7 +89,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     public void Btn_OnVideoRefreshClick()
     {
         if (!storyMaskGo.On && vedioNum > 0)
-            WindowNodeControl.Instance?.ShowAd(VideoPlace, RerollByVideo);
+            WindowNodeControl.Instance?.ShowAd(AdLocation.TovikRefresh, RerollByVideo);
     }
 
     /// <summary>An option was picked: deals the next set, or lets the run go on.</summary>
