@@ -42,14 +42,14 @@ public sealed partial class WindowNodeControl
         foreach (var order in reply.result)
         {
             Debugger.Log($"补单 ： {Wire.Write(order.items)}");
-            SocketClientControl.Instance.Deliver(Wire.Write(order), "RepairOrder");
+            SocketClientControl.Instance.Deliver(Wire.Write(order));
         }
     });
 
     private static void PayWithTokens(OrderData order, string orderId) => Requests.Instance.Change(ServerSystem.FinishOrder(orderId), body =>
     {
         order.Grant.Raise(body ?? "");
-        ProbabilityDropMgr.Instance.ItemObtain(new() { itemId = PayInfo.Token, number = -order.Product.Cents }, $"Buy_{order.Product.id}");
+        ProbabilityDropMgr.Instance.Charge([new(PayInfo.Token, order.Product.Cents)], $"Buy_{order.Product.id}");
         Book(order.Product);
     }).Finally(WaitingTip.Close);
 

@@ -20,9 +20,9 @@ public sealed partial class EnemySpawnerMgr
         gameDataTime = StoreEvery - FirstStoreAfter;
         Run(RunWave());
         Debugger.Log($"Stage {stageId} ({sType}) begins, run {GetFightId}");
-        var role = PlayerDataMgr.Instance;
-        TAStatisticsControl.Instance.DoStatistics_MainChapterStart(stageId, $"{role.curHeroId}", GetFightId, talent_num: 0, equipment_qua: "", equipment_lv: "",
-            $"{sType}", $"{role.GetTryId()}", $"{PetDataMgr.Instance.curFightId}");
+        var (role, gear) = (PlayerDataMgr.Instance, EquipmentDataMgr.Instance);
+        TAStatisticsControl.Instance.DoStatistics_MainChapterStart(stageId, $"{role.curHeroId}", GetFightId, role.GetTotalTalentNumber(),
+            $"{gear.GetMaxEquipmentQualityLevel(true)}", $"{gear.GetMaxEquipmentLevel(true)}", $"{sType}", $"{role.GetTryId()}", $"{PetDataMgr.Instance.curFightId}");
     }
 
     /// <summary>Goes on a little before the moment at which the run was stored.</summary>

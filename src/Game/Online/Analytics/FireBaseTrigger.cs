@@ -5,7 +5,9 @@ public sealed class FireBaseTrigger
 {
     public static FireBaseTrigger Instance => Global.Of<FireBaseTrigger>();
 
-    internal static long UnixNow => (long)(World.Current.Clock.Utc() - DateTime.UnixEpoch).TotalSeconds;
+    internal static long UnixNow => Unix(TAStatisticsControl.Now);
+
+    internal static long Unix(DateTime local) => (long)(local.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
 
     public void CustomTrigger(string eventName, params ReadOnlySpan<Property> eventArg) => KorvexControl.Trigger(eventName, eventArg);
 

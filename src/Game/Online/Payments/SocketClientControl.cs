@@ -56,7 +56,7 @@ public sealed class SocketClientControl : Component
     }
 
     /// <summary>Grants a paid order, once: through whoever waits for it, or else plainly.</summary>
-    public void Deliver(string body, string source)
+    public void Deliver(string body)
     {
         var order = Wire.Read<OrderPush>(body);
         if (!delivered.Add(order.orderId))
@@ -69,8 +69,7 @@ public sealed class SocketClientControl : Component
             buyer.Success.Raise();
             return;
         }
-        foreach (var item in order.items)
-            ProbabilityDropMgr.Instance.ItemObtain(new() { itemId = item.id, number = item.num }, source);
+        ProbabilityDropMgr.Instance.Grant(order.items, "RepairOrder");
     }
 
     private void Beat()
@@ -102,7 +101,7 @@ public sealed class SocketClientControl : Component
             if (answer.opCode is Frame.LogIn or Frame.Heartbeat)
                 isClientSocket = true;
             else if (answer is { opCode: Frame.OrderPaid, body: not "" })
-                Deliver(ServerSystem.Instance.Settings.Cipher.AesDecrypt(answer.body), "RepairOrder");
+                Deliver(ServerSystem.Instance.Settings.Cipher.AesDecrypt(answer.body));
         }
         catch (FormatException error)
         {

@@ -21,7 +21,7 @@ public sealed partial class SDKControl
     {
         var role = PlayerDataMgr.Instance;
         KorvexControl.Trigger("entersvr", ("reportType", "entersvr"), ("level", role.curChapterId), ("time", FireBaseTrigger.UnixNow),
-            ("regTime", 0L), ("serverId", ServerId), ("roleId", role.roleId), ("nickName", ""));
+            ("regTime", FireBaseTrigger.Unix(role.registerDate)), ("serverId", ServerId), ("roleId", role.roleId), ("nickName", role.roleRecord.name));
         Debugger.Log("事件上报....");
     }
 
