@@ -29,7 +29,7 @@ public sealed partial class TAStatisticsControl
         ("total_pay_amount", Save.payAddUp),
         ("total_pay_num", Save.payNumber),
         ("total_ad_num", Save.videoNumber),
-        ("stamina_now", PowMgr.Instance.CurPow),
+        ("stamina_now", PowMgr.Instance.curPow),
         ("max_equipment", $"{Gear.GetMaxEquipmentQualityLevel(false)}"),
         ("lv_equipment", $"{Gear.GetMaxEquipmentLevelAll()}"),
         ("total_talent", $"{Role.GetTotalTalentNumber()}"),
