@@ -41,7 +41,7 @@ public class GameWorld : IDisposable
         {
             var words = new List<string>();
             foreach (ref readonly var seen in World.Canvases.Walk())
-                if (seen.Widget is Text text)
+                if (seen.Widget is Text text && (text.text != null || text.textId != 0))
                     words.Add(text.text ?? LanguageMgr.GetMessageByTextId(text.textId));
             return words;
         }
@@ -148,11 +148,15 @@ public class GameWorld : IDisposable
     protected void Tick(float seconds)
     {
         if (WaitsForAnswers)
+        {
             Http.Settle();
+            SocketClient.Instance.Settle();
+        }
         World.Tick(seconds);
     }
 
-    private Node? Visible(string name) => World.Scene.Roots.Select(root => Visible(root, name)).FirstOrDefault(found => found != null);
+    /// <summary>The platform's screens outlive the scenes, and the last of them lies on top.</summary>
+    private Node? Visible(string name) => World.Lasting.Roots.Reverse().Concat(World.Scene.Roots).Select(root => Visible(root, name)).FirstOrDefault(found => found != null);
 
     private static Node? Visible(Node node, string name) =>
         !node.Active ? null : node.Name == name ? node : node.Children.Select(child => Visible(child, name)).FirstOrDefault(found => found != null);

@@ -53,7 +53,7 @@ public sealed partial class WindowNodeControl
         Book(order.Product);
     }).Finally(WaitingTip.Close);
 
-    private static void PayWithMoney(OrderData order, string orderId, bool isFirst)
+    private void PayWithMoney(OrderData order, string orderId, bool isFirst)
     {
         var (product, method, analytics) = (order.Product, nameof(PayWith.Money), TAStatisticsControl.Instance);
         SocketClientControl.Instance.CreateOrderClick(orderId, order.Grant, () =>
@@ -67,6 +67,8 @@ public sealed partial class WindowNodeControl
         {
             if (!isPaid)
                 analytics.DoStatistics_OrderFail(orderId, None, product.Dollars, product.id, isFirst, method, None);
+            else if (!SocketClient.Instance.IsOffered)
+                RepairOrder();
         });
     }
 

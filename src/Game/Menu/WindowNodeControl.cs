@@ -15,6 +15,12 @@ public sealed partial class WindowNodeControl : Component
 
     protected override void OnWake() => Instance = this;
 
+    protected override void OnStart()
+    {
+        RepairOrder();
+        SocketClientControl.Instance.ConnectSocket();
+    }
+
     protected override void OnFrame() => UpdatePing();
 
     protected override void OnAppPause(bool paused) => AppData.OnQuitSave();

@@ -20,6 +20,7 @@ public sealed partial class ShopDataMgr
         var (product, save, analytics) = (ConfigAssetsMgr.Instance._payConfig[payId], AppData.Instance, TAStatisticsControl.Instance);
         save.payAddUp += product.Dollars;
         save.payNumber++;
+        firstRechargeState = Math.Max(firstRechargeState, 1);
         AppData.SaveData();
         analytics.SetSuperProperties();
         FireBaseTrigger.Instance.Trigger_Pay(product.price);

@@ -60,5 +60,7 @@ public sealed class TestBenchTests : IDisposable
         game.World.Scene.Components().OfType<Screenshot>().Single().CaptureScreen(name);
 
         Assert.Equal(isTaken, game.World.Photos.Wanted.Count == 1);
+        if (!isTaken)
+            game.Expect("no name for a screenshot");
     }
 }

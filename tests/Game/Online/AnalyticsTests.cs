@@ -45,6 +45,7 @@ public sealed class AnalyticsTests : IDisposable
     public void An_event_is_one_line_with_the_super_properties_before_its_own()
     {
         CommonParam.isOpenTAStatistics = true;
+        CurrencyMgr.Instance.SetCurrencyByType(Enums.CurrencyType.Gold, 0);
         CurrencyMgr.Instance.AddCurrency(Enums.CurrencyType.Gold, 70, "Test");
         Analytics.DoStatistics_CurrencyChange(Enums.CurrencyType.WhiteKey, 1, 1, "Test");
         Analytics.DoStatistics_SkillSelect_Result(3, "f", "9", [new(2, 31, "1001")], "Normal");

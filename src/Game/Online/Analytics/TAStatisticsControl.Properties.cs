@@ -20,7 +20,7 @@ public sealed partial class TAStatisticsControl
         ("exp", Role.curRoleExp),
         ("power", Role.GetPlayerPower()),
         ("hp", Role.GetPlayerHp()),
-        ("firstgift", ""),
+        ("firstgift", $"{ShopDataMgr.Instance.firstRechargeState}"),
         ("monthpass", 0),
         ("foundation", ""),
         ("max_chapter_id", Role.curChapterId),

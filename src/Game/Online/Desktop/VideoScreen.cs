@@ -23,9 +23,8 @@ public sealed class VideoScreen : PlatformScreen
         if (Playing != null)
             return;
         var screen = Global<VideoScreen>.Value = Open<VideoScreen>(nameof(VideoScreen));
-        var storage = World.Current.Storage;
-        var turn = Math.Clamp(scene ?? storage.Number(TurnKey), 0, screen.scenes.Length - 1);
-        storage.Set(TurnKey, (turn + 1) % screen.scenes.Length);
+        var turn = Math.Clamp(scene ?? Stored.Number(TurnKey), 0, screen.scenes.Length - 1);
+        World.Current.Storage.Set(TurnKey, (turn + 1) % screen.scenes.Length);
         screen.scenes[turn].Make(screen.stage);
     }
 

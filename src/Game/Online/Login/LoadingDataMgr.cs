@@ -25,6 +25,7 @@ public sealed class LoadingDataMgr
         NoviceGuideDataMgr.Instance.LoadingServerData(login.newUserGuide);
         TaskDataMgr.Instance.LoadingSignInData(login.dayNum, login.state == 1);
         ServerSystem.Instance.SetServerUrl(login.session, login.httpServer, login.socketServer);
+        SocketClient.Instance.SetServerUrl(login.session, login.socketServer);
         ConfigAssetsMgr.Instance.SetAssetsGroupVersion(login.serverGroup.ToUpperInvariant());
         BoxStageDataMgr.Instance.LoadingBoxData(login.boxStage);
         SurpriseBoxDataMgr.Instance.LoadingStageData(login.boxActivityStart, login.boxActivityEnd, login.openReward);

@@ -56,7 +56,7 @@ public sealed class LogInControl : Component
         var scene = UIMgr.Instance?.ReturnWindowsShowInfo() ?? "None";
         Analytics.UserSetAll();
         Analytics.UserSet(UserSetType.UserSet, "last_logout_scene", scene);
-        Analytics.DoStatistics_LogOut((int)MathF.Round(logTime), scene, false);
+        Analytics.DoStatistics_LogOut((int)MathF.Round(logTime), scene, SDKControl.Instance.isPlayAd);
         World.Current.Storage.Set(LogOutKey, Common.TimeFormatConversion(Now));
     }
 

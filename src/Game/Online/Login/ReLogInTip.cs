@@ -40,6 +40,7 @@ public sealed class ReLogInTip : Component
             return;
         }
         LoadingDataMgr.Instance.LogIn(reply);
+        SocketClientControl.Instance.ReConnectSocket();
         UIMgr.Instance.HideTip(UITipId.ReLogIn);
     }
 }

@@ -13,6 +13,9 @@ public sealed class SocketClient
 
     public static SocketClient Instance => Global.Of<SocketClient>();
 
+    /// <summary>A server without doors names no address.</summary>
+    public bool IsOffered => CommonParam.isOpenSocket && urlPort_Long != "";
+
     /// <summary>Connected, or on the way there.</summary>
     public bool IsOpen => line is { Ended: false };
 
@@ -25,7 +28,7 @@ public sealed class SocketClient
 
     public void ConnectSocket()
     {
-        if (CommonParam.isOpenSocket && !IsOpen && m_Session != "")
+        if (IsOffered && !IsOpen)
             line = new(urlPort_Long, ServerSystem.Instance.Settings.preamble, Greet(Frame.LogIn), receiveBufferList, complaints);
     }
 

@@ -44,7 +44,8 @@ public sealed class Requests
         {
             var post = ServerSystem.Instance.PostRequest(request.Call, null, outcome =>
             {
-                if (outcome.IsAccepted)
+                // Nearly every repair finds nothing; an order that it brings notes its own change.
+                if (outcome.IsAccepted && request.Call.Op != Op.RepairOrder)
                     changes++;
                 Conclude(request, outcome, () => apply(outcome.Body));
             });

@@ -1,0 +1,166 @@
+using Tovik.Samples;
+using Tovik.Tests.Server;
+
+namespace Tovik.Tests.Game.Online;
+
+/// <summary>Purchases over the real doors: operations, the store's notice and the payment socket.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    private const int Diamond = 1;
+    private const int Small = 101, Large = 102;
+
+    private readonly TestServer server = TestServer.Open();
+    private readonly List<int> granted = [];
+    private GameWorld game;
+    private int start;
+
+    public PurchaseTests() => game = Enter();
+
+    private static int Diamonds => CurrencyMgr.Instance.GetTokensById(Diamond);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void Two_purchases_paid_in_reverse_order_each_bring_their_own_goods()
+    {
+        Buy(Small);
+        Buy(Large);
+
+        Pay();
+        game.Until(() => granted.Count == 1, 36);
+        Pay();
+        game.Until(() => granted.Count == 2, 36);
+
+        Assert.Equal([Large, Small], granted);
+        Holds(Large, Small);
+        Assert.Equal(2, AppData.Instance.payNumber);
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
+    }
+
+    [Fact]
+    public void Bought_while_the_socket_is_down_it_is_one_order_whose_goods_come_once_when_it_is_back()
+    {
+        SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, "127.0.0.1:1");
+        TestBench.Open();
+        game.Tap($"Buy{Small}");
+        game.Tap($"Buy{Small}");
+        game.Live(1);
+        Pay();
+        game.Live(40);
+        Assert.Equal(start, Diamonds);
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
+        Assert.True(Assert.Single(OpenOrders()).isPaid);
+
+        SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, server.Settings.socketServer);
+        game.Live(65);
+
+        Holds(Small);
+        Assert.Empty(OpenOrders());
+        Assert.Equal(1, AppData.Instance.payNumber);
+    }
+
+    [Fact]
+    public void The_dialog_outlasts_a_dead_server_and_the_socket_is_back_within_35_seconds()
+    {
+        Buy(Small);
+        server.Stop();
+        Pay();
+        Assert.Contains(LanguageMgr.GetMessageByTextId(9010046), game.Words);
+        Assert.True(SpinWait.SpinUntil(() => !SocketClient.Instance.IsOpen, 20_000));
+
+        server.Start();
+        Pay();
+        game.Until(() => SocketClient.Instance.IsOpen && SocketClientControl.Instance.isClientSocket, 35);
+        game.Until(() => granted.Count == 1, 36);
+
+        Holds(Small);
+    }
+
+    [Fact]
+    public void What_was_paid_but_never_delivered_comes_once_at_the_next_start()
+    {
+        SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, "127.0.0.1:1");
+        Buy(Small);
+        Pay();
+        game.Dispose();
+
+        var before = start;
+        game = Enter();
+        game.Live(36);
+
+        start = before;
+        Holds(Small);
+    }
+
+    [Fact]
+    public void Cancelling_grants_and_books_nothing_and_lifts_the_veil()
+    {
+        Buy(Small);
+        game.Tap("cancel");
+        game.Live(0.5f);
+
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
+        Holds();
+        Assert.Equal(0, AppData.Instance.payNumber);
+    }
+
+    [Theory]
+    [InlineData(499, true)]
+    [InlineData(0, false)]
+    public void Tokens_are_booked_granted_and_debited_only_when_the_server_has_taken_them(int onServer, bool isBought)
+    {
+        server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(PayInfo.Token, onServer));
+        CurrencyMgr.Instance.SetTokensById(PayInfo.Token, 499);
+        Buy(Large);
+        game.Tap("tokens");
+        WindowNodeControl.Instance!.NewCreateOrder(PayWith.Money);
+        game.Live(1);
+
+        Assert.False(game.Sees("pay") || UIMgr.Instance.IsShowByTip(UITipId.Waiting));
+        Assert.Equal(isBought ? (0, 1) : (499, 0), (CurrencyMgr.Instance.GetTokensById(PayInfo.Token), AppData.Instance.payNumber));
+        Holds(isBought ? [Large] : []);
+        if (!isBought)
+            game.Expect("20002");
+    }
+
+    private GameWorld Enter()
+    {
+        var entered = GameWorld.Boot(server);
+        entered.Until(() => entered.World.Scene.Name == "Game", 20);
+        start = Diamonds;
+        entered.Until(() => SocketClientControl.Instance.isClientSocket);
+        GameTime.Scale = 0;
+        return entered;
+    }
+
+    private void Buy(int payId)
+    {
+        WindowNodeControl.Instance!.CreateOrder(payId, body =>
+        {
+            Assert.Equal(Gives(payId), ProbabilityDropMgr.Instance.Grant(Wire.Read<ItemsReply>(body).items, "Test").Single().number);
+            granted.Add(payId);
+        });
+        game.Live(1);
+    }
+
+    private void Pay()
+    {
+        game.Tap("pay");
+        game.Live(0.5f);
+    }
+
+    private static int Gives(int payId) => ConfigAssetsMgr.Instance._payConfig[payId].awardList.Single().number;
+
+    private List<Tovik.Server.Order> OpenOrders() => server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Orders>().open);
+
+    /// <summary>Game and server both hold what these products give, and nothing more.</summary>
+    private void Holds(params int[] products)
+    {
+        var expected = start + products.Sum(Gives);
+        Assert.Equal((expected, expected), (Diamonds, server.Look(SampleAccount.Name, turn => turn.Ledger.Held(Diamond))));
+    }
+}
