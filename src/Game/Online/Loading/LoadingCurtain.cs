@@ -8,6 +8,7 @@ public sealed class LoadingCurtain : Component
     private const float Glide = 0.22f;
     private const float Fade = 0.25f;
 
+    public Node picture = null!;
     public Node barGo = null!;
     public Image fillImage = null!;
     public Text percentText = null!;
@@ -31,7 +32,7 @@ public sealed class LoadingCurtain : Component
         (limit, speed) = (Full, (Full - countDownTime) / Glide);
         var keeper = World.Current.Lasting.Add(new Node("Curtain"));
         Node.MoveTo(keeper);
-        Node.Motion().Real().Wait(Glide).FadeTo(0, Fade).Then(keeper.Destroy);
+        picture.Motion().Real().Wait(Glide).FadeTo(0, Fade).Then(keeper.Destroy);
     }
 
     protected override void OnFrame()
