@@ -23,7 +23,7 @@ internal sealed class AveragePlayer(World world)
 
     public void Act()
     {
-        if (!GameManager.Instance.IsPlaying)
+        if (!GameManager.Instance.IsPlaying || GameTime.Scale == 0)
         {
             if (UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions) && Cards.whole.touch)
                 Pick();

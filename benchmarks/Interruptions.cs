@@ -10,6 +10,8 @@ internal static class Interruptions
     [
         (UIDlgId.TovikOptions, [nameof(TovikOptionsItem.Btn_OnClick)]),
         (UIDlgId.RunHorseLamp, [nameof(RunHorseLampDlg.Btn_OnStartRunClick), nameof(RunHorseLampDlg.Btn_OnSkipClick), nameof(RunHorseLampDlg.Btn_OnHideDlg)]),
+        (UITipId.TovikGradeUp, [nameof(TovikGradeUpTip.Btn_OnCloseClick)]),
+        (UITipId.PowerUpTemp, [nameof(PowerUpTempTip.Btn_OnCloseClick)]),
     ];
 
     /// <summary>One of these screens is open.</summary>

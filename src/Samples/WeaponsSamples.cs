@@ -13,7 +13,18 @@ internal sealed class WeaponsSamples : FeatureSamples
         new("RunHorseLampScreen-spinning", () => Wheel(5).Btn_OnStartRunClick(), 5.2f),
         new("RunHorseLampScreen-stopped", () => Wheel(3).Btn_OnStartRunClick(), 6),
         new("RunHorseLampScreen-won", () => Wheel(5).Btn_OnSkipClick(), 4),
+        new("TovikGradeUpScreen-lastForm", () => GradeUp(3, 500)),
+        new("TovikGradeUpScreen-poor", () => GradeUp(5, 20)),
     ];
+
+    private static void GradeUp(int weapon, int diamonds)
+    {
+        Own(Grown, 30);
+        CurrencyMgr.Instance.SetCurrencyByType(Enums.CurrencyType.Diamond, diamonds);
+        GameManager.Instance.SetTimeScale_Force(0);
+        var now = TovikOptionsMgr.Instance.GetTovikOptionStr(weapon);
+        Tip(UITipId.TovikGradeUp, new List<TovikOptionStr> { now, TovikOptionsMgr.Instance.TovikOptionStrInit(weapon, now.level + 1) });
+    }
 
     private static RunHorseLampDlg Wheel(int upgrades)
     {

@@ -24,6 +24,13 @@ public sealed partial class Player
         m_Struct.curHp = m_Struct.totalHp;
     }
 
+    /// <summary>More attack for the rest of the run.</summary>
+    public void InsidePowerUpTemp(float upValue)
+    {
+        m_Struct.powerUp_InsideTemp = upValue;
+        CreateTovikEffect();
+    }
+
     public void RelicsMainSkil_Redution(float percent) => m_Struct.reduction_Relics = percent;
 
     public void RelicsMainSkil_Invincible(float time) => StartInvincible(time);

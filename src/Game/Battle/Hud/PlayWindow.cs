@@ -98,8 +98,8 @@ public sealed partial class PlayWindow : Component
 
     public void Btn_OnPauseDlgClick()
     {
-        // Nothing can be stopped any more between the end of a run and its result.
-        if (GameManager.Instance.IsPlaying && !Player.Instance.IsDie)
+        // Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.
+        if (GameManager.Instance.IsPlaying && GameTime.Scale > 0 && !Player.Instance.IsDie)
             UIMgr.Instance.ShowDlg(UIDlgId.Pause);
     }
 

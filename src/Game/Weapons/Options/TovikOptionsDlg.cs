@@ -9,6 +9,9 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     private const int RerollsLeft = 6000027;
     private const int Offers = 3;
     private const int ChallengeOffers = 2;
+    private const int GradeUpFromChapter = 2;
+    private const int GradeUpFromLayer = 3;
+    private const int MostGradeUps = 3;
 
     /// <summary>The cards, one below the other, and what holds them.</summary>
     public List<TovikOptionsItem> itemList = [];
@@ -112,7 +115,17 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     }
 
     /// <summary>Whether an offer to raise the picked option further has opened, which then lets the run go on itself.</summary>
-    public bool CheckTovikGradeUp(int type) => false;
+    public bool CheckTovikGradeUp(int type)
+    {
+        var profile = PlayerDataMgr.Instance;
+        if (type >= OptionKind.Heal || profile.curChapterId < GradeUpFromChapter || isVedio || Record.TovikGradeUpTimes >= MostGradeUps ||
+            !CommonParam.isOpenPlatformMode && profile.insideVedioLayerId < GradeUpFromLayer)
+            return false;
+        var pair = TovikOptionsMgr.Instance.GetTovikGradeUpItem(out var isGradeUp, type);
+        if (isGradeUp)
+            UIMgr.Instance.ShowTip(UITipId.TovikGradeUp, Params.Factory.Create(pair));
+        return isGradeUp;
+    }
 
     private void RerollByVideo()
     {

@@ -26,7 +26,8 @@ public sealed class RelicRange : Component
         var tables = ConfigAssetsMgr.Instance;
         var rows = relics.Select(id => tables._RelicsConfig.GetInfoList(id)[^1]).ToList();
         AltarDataMgr.Instance.LoadingData(new([.. rows.Select(row => new RelicsReply.Relic(row.relicsId, row.lv, tables._AltarConfig.Slots.First(slot => slot.type == row.type).slotId))]));
-        PlayerDataMgr.Instance.curChapterId = GameParam.UnLockChapter_Relics + 1;
+        // Energy only grows for who has come this far; the range makes him no offers for that.
+        (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.Probality_StartPowerUp) = (GameParam.UnLockChapter_Relics + 1, 0);
         range.Restart();
         relicText.Show(rows.Count == 0 ? NoRelic : rows[0].nameId);
         relicGroup.Node.On = false;

@@ -6,7 +6,6 @@ namespace Tovik.Game;
 /// </summary>
 public sealed partial class RunHorseLampDlg : UIScreen<int>
 {
-    private const float Settled = 0.6f;
     private const float SkipAfter = 1.5f;
     private const int GoldSteps = 80;
     private const float GoldPause = 0.05f;
@@ -23,8 +22,6 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
     public Text goldText = null!;
     public Clip m_audioClip = null!;
 
-    /// <summary>Everything that can be pressed.</summary>
-    public Group buttons = null!;
     public Node runBtnGo = null!;
     public Node skipBtnGo = null!;
     public Node continueBtnGo = null!;
@@ -65,7 +62,6 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
 
     public void Btn_OnHideDlg()
     {
-        buttons.touch = false;
         GameManager.Instance.SetTimeScale_Recover();
         GameManager.Instance.ContinueGame();
         Player.Instance.CelebrateOption(isLastForm);
@@ -76,9 +72,6 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
     {
         GameManager.Instance.SetTimeScale_Force(0);
         GameManager.Instance.PauseGame();
-        // The finger that was steering must not start it.
-        buttons.touch = false;
-        Node.Motion().Real().Wait(Settled).Then(() => buttons.touch = true);
     }
 
     protected override void SetParams(int number) => InitItemList(number);
