@@ -118,26 +118,39 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void A_watched_video_counts_for_the_power_up_until_the_server_has_answered()
     {
-        Profile.Probality_StartPowerUp = 100;
-        BattleWorld.Run.ClearScene();
-        BattleWorld.Run.InitData(5, Enums.StageType.Normal);
-        var after = 0;
-        BattleWorld.Run.EnqueueEvent(() => after++);
-        battle.Play(1);
+        BeginWithPowerUp();
         Assert.Contains("+10%", battle.Words);
         Http.Use(new NoServer());
         battle.Tap("videoButton");
         battle.Play(VideoScreen.Seconds + 3);
-        Assert.Equal((0, 0, 0), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, GameTime.Scale, after));
+        Assert.Equal((0, 0), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, GameTime.Scale));
         battle.Errors.Clear();
 
         Http.Use(SampleAccount.Server.Desk.Handler());
         battle.Tap("videoButton");
         battle.Play(0.5f);
         Assert.Equal(0.15, BattleWorld.Hero.m_Struct.powerUp_InsideTemp, 0.001);
-        Assert.Equal((1, 1, 1), (SampleAccount.Look(turn => turn.Of<RunOffers>().powerUps), GameTime.Scale, after));
+        Assert.Equal((1, 1), (SampleAccount.Look(turn => turn.Of<RunOffers>().powerUps), GameTime.Scale));
         Profile.InsidePowerUpVideo(int.MaxValue);
         Assert.Equal(50, PowerUpTempTip.UpNum());
+    }
+
+    [Fact]
+    public void A_declined_power_up_gives_nothing_and_lets_come_what_waited_behind_it()
+    {
+        BeginWithPowerUp();
+        battle.World.Focus(false);
+        Assert.True(battle.GetPast());
+        Assert.Equal((0, 1, true), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, GameTime.Scale, GameManager.Instance.IsPlaying));
+        Assert.False(BattleWorld.Run.DequeueEvent());
+    }
+
+    private void BeginWithPowerUp()
+    {
+        Profile.Probality_StartPowerUp = 100;
+        BattleWorld.Run.ClearScene();
+        BattleWorld.Run.InitData(5, Enums.StageType.Normal);
+        battle.Play(1);
     }
 
     /// <summary>Ends a level-up as a card of that weapon would, without the card's own level.</summary>
