@@ -60,6 +60,7 @@ public sealed class SampleAccount : Component
         var visitor = Server.Realm.Visit(Name);
         logIn(visitor.Login);
         PlayerDataMgr.Instance.LoadingHeroData(visitor.Ask<HeroesReply>(Op.GetHeroSkinData));
+        AltarDataMgr.Instance.LoadingData(visitor.Ask<RelicsReply>(Op.RelicsListData));
     }
 
     private void Release()
