@@ -20,9 +20,6 @@ public sealed class Display
     /// <summary>Pixels for one canvas unit.</summary>
     public float Scale => Pixels.Z / Width;
 
-    /// <summary>Who made the graphics device; nothing without a window.</summary>
-    public string Vendor { get; set; } = "";
-
     public event Action? Changed;
 
     public void Fit(int width, int height)

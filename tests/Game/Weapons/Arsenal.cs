@@ -1,15 +1,11 @@
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The options of a run without the run: what is owned, what is offered.</summary>
-internal sealed class Arsenal : IDisposable
+internal sealed class Arsenal : GameWorld
 {
-    private readonly World world;
-
     /// <summary>Whoever has reached the last stage may be offered everything.</summary>
     public Arsenal(int reached = 60)
     {
-        Library.Open(typeof(Player).Assembly);
-        world = new World();
         PlayerDataMgr.Instance.curChapterId = reached;
         WeaponSkillManager.Instance.Loading();
         AttributeSkillMgr.Instance.LoadingData();
@@ -17,8 +13,6 @@ internal sealed class Arsenal : IDisposable
     }
 
     public static TovikOptionsMgr Options => TovikOptionsMgr.Instance;
-
-    public void Dispose() => world.Dispose();
 
     public static void Own(int option, int level)
     {

@@ -29,11 +29,7 @@ internal sealed class Proving : IDisposable
 
     public List<string> Errors => arena.Errors;
 
-    public void Dispose()
-    {
-        Assert.Empty(Errors);
-        arena.Dispose();
-    }
+    public void Dispose() => arena.Dispose();
 
     public float Live(float seconds, Func<bool>? until = null) => arena.Live(seconds, until);
 

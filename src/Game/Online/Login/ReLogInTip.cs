@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class ReLogInTip : Component
 {
     private float foundScale;
+    private bool foundPlaying;
     private bool isLogInStay;
 
     public void Btn_OnLogInClick()
@@ -16,20 +17,25 @@ public sealed class ReLogInTip : Component
 
     protected override void OnEnable()
     {
-        (isLogInStay, foundScale) = (false, GameTime.Scale);
-        GameManager.Instance.SetTimeScale_Force(0);
+        isLogInStay = false;
+        Hold();
     }
 
     /// <summary>A dialog behind the tip may have closed meanwhile and let the clock run.</summary>
     protected override void OnLateFrame()
     {
-        if (GameTime.Scale == 0)
-            return;
-        foundScale = GameTime.Scale;
-        GameManager.Instance.SetTimeScale_Force(0);
+        if (GameTime.Scale != 0)
+            Hold();
     }
 
-    protected override void OnDisable() => GameManager.Instance.SetTimeScale_Force(foundScale);
+    /// <summary>One that has opened meanwhile, as the pause does when he looks at another window, keeps the run standing.</summary>
+    protected override void OnDisable() => GameManager.Instance.SetTimeScale_Force(foundPlaying && !GameManager.Instance.IsPlaying ? 0 : foundScale);
+
+    private void Hold()
+    {
+        (foundScale, foundPlaying) = (GameTime.Scale, GameManager.Instance.IsPlaying);
+        GameManager.Instance.SetTimeScale_Force(0);
+    }
 
     private void ReLogInAndSocket(LoginReply reply)
     {

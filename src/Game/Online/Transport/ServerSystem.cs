@@ -70,7 +70,7 @@ public sealed partial class ServerSystem
     public string GetServerPayFinish() => urlPort_Short + Addresses.PayFinish;
 
     private static JsonObject ExtendData() => Call.Object(
-        ("deviceOS", "Android"), ("deviceVendor", World.Current.Display.Vendor), ("deviceId", DesktopAccounts.DeviceId), ("enterNetwork", NetworkType),
+        ("deviceOS", "Android"), ("deviceVendor", ""), ("deviceId", DesktopAccounts.DeviceId), ("enterNetwork", NetworkType),
         ("clientVersion", Release.AppVersion), ("subVersion", CommonParam.m_ChannelType.ToString()));
 
     private static Call Report(int @event, params ReadOnlySpan<(string, JsonNode?)> info) =>

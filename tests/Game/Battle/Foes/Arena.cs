@@ -1,21 +1,12 @@
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>An empty field with a hero who stands still, and the services that enemies talk to.</summary>
-internal sealed class Arena : IDisposable
+internal sealed class Arena : GameWorld
 {
-    public const float Frame = 1 / 50f;
+    public new const float Frame = 1 / 50f;
 
-    private readonly World world;
-
-    public Arena()
+    public Arena() : base(frame: Frame)
     {
-        Library.Open(typeof(Player).Assembly);
-        world = new World();
-        world.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                Errors.Add(text);
-        };
         Add<GameInsideData>("Run");
         Add<EnemySpawnerMgr>("Waves");
         Add<EnemyDropSpawner>("Drops");
@@ -26,17 +17,14 @@ internal sealed class Arena : IDisposable
         hero.Add(new Circle { radius = 1.6f });
         hero.Add(new Body());
         hero.Add(new Player());
-        world.Scene.Add(hero);
+        World.Scene.Add(hero);
         Library.Template("RelicSkills").Make(hero);
         Hero.InitStruct();
         GameManager.Instance.IsPlaying = true;
     }
 
-    public List<string> Errors { get; } = [];
     public static Player Hero => Player.Instance;
     public static float HeroHp => Hero.m_Struct.curHp;
-
-    public void Dispose() => world.Dispose();
 
     /// <summary>Puts an enemy on the field as a wave would.</summary>
     public static Enemy Spawn(string name, float x, float z, float hp = 1, Enums.StageType stage = Enums.StageType.Normal)
@@ -55,9 +43,9 @@ internal sealed class Arena : IDisposable
     {
         var time = 0f;
         for (; time < seconds - Frame / 2 && until?.Invoke() != true; time += Frame)
-            world.Tick(Frame);
+            World.Tick(Frame);
         return time;
     }
 
-    private void Add<T>(string name) where T : Component, new() => world.Scene.Add(new Node(name)).Add<T>();
+    private void Add<T>(string name) where T : Component, new() => World.Scene.Add(new Node(name)).Add<T>();
 }
