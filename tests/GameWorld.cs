@@ -41,8 +41,8 @@ public class GameWorld : IDisposable
         {
             var words = new List<string>();
             foreach (ref readonly var seen in World.Canvases.Walk())
-                if (seen.Widget is Text text && (text.text != null || text.textId != 0))
-                    words.Add(text.text ?? LanguageMgr.GetMessageByTextId(text.textId));
+                if (seen.Widget is Text text)
+                    words.Add(text.ToString());
             return words;
         }
     }

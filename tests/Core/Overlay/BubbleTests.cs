@@ -23,7 +23,7 @@ public sealed class BubbleTests : OverlayWorld
         Show(0, 0);
         Tap(UI.itemShow.nameText.Node.Area!.Middle);
         Assert.True(UI.itemShow.Node.On);
-        Tap(new(0, -400));
+        Tap(new Vector2(0, -400));
         Assert.False(UI.itemShow.Node.On);
     }
 
@@ -37,16 +37,16 @@ public sealed class BubbleTests : OverlayWorld
         clicks.Clicked += button.Btn_OnShowDirectoryClick;
         Assert.False(panel.Node.On);
 
-        Tap(new(0, -300));
+        Tap(new Vector2(0, -300));
         Assert.True(panel.Node.On);
-        Tap(new(0, 300));
+        Tap(new Vector2(0, 300));
         Assert.True(panel.Node.On);
-        Tap(new(0, -300));
+        Tap(new Vector2(0, -300));
         Live(0.2f);
         Assert.False(panel.Node.On);
-        Tap(new(0, -300));
+        Tap(new Vector2(0, -300));
         Assert.True(panel.Node.On);
-        Tap(new(0, 0));
+        Tap(new Vector2(0, 0));
         Assert.False(panel.Node.On);
     }
 

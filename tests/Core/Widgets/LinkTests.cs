@@ -48,6 +48,7 @@ public sealed class LinkTests : ScreenWorld
         Errors.Clear();
         Tap(text, "File");
         Tap(text, "Program");
-        Assert.Equal((2, 0, 2), (tapped.Count, opened.Count, Errors.Count));
+        Assert.Equal((2, 0), (tapped.Count, opened.Count));
+        Expect("file:///bin/sh", "calculator");
     }
 }

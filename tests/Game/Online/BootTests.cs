@@ -29,7 +29,7 @@ public sealed class BootTests : IDisposable
         }
         server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 4));
         using (Enter())
-            Assert.Equal((role, 4, 2), (PlayerDataMgr.Instance.roleId, GameInsideData.Instance.GetCurChapterId, AppData.Instance.enterGameTimes));
+            Assert.Equal((role, 4, 2), (PlayerDataMgr.Instance.roleId, PlayerDataMgr.Instance.selectChapterId, AppData.Instance.enterGameTimes));
     }
 
     [Fact]
@@ -144,14 +144,14 @@ public sealed class BootTests : IDisposable
     {
         server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(20, 7));
         using var game = Enter();
-        Assert.Equal(7, CurrencyMgr.Instance.GetCurrencyNum(Enums.CurrencyType.ReviveStone));
+        Assert.Equal(7, CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.ReviveStone));
         (PetDataMgr.Instance.curFightId, AppData.Instance.isAddNewPet) = (5, true);
         GameManager.Instance.SetTimeScale_Force(0);
         storage.SetSecret(DesktopAccounts.Key, "somebody else");
         game.World.Load("Loading");
         game.Live(0.1f);
         UntilGame(game);
-        Assert.Equal((0, 0, false), (CurrencyMgr.Instance.GetCurrencyNum(Enums.CurrencyType.ReviveStone), PetDataMgr.Instance.curFightId, AppData.Instance.isAddNewPet));
+        Assert.Equal((0, 0, false), (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.ReviveStone), PetDataMgr.Instance.curFightId, AppData.Instance.isAddNewPet));
     }
 
     [Theory]
@@ -178,11 +178,15 @@ public sealed class BootTests : IDisposable
     public void After_a_later_login_the_ping_asks_and_one_press_puts_the_run_back_as_it_was(string run)
     {
         using var game = Enter();
+        // The first ping is a minute of real time away.
+        GameManager.Instance.SetTimeScale_Force(0);
+        game.Live(57);
+        GameManager.Instance.SetTimeScale_Recover();
         game.Live(1);
         if (run == "paused before")
             game.World.Focus(false);
         var other = server.Visit(SampleAccount.Name);
-        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.ReLogIn), 61, () => (Player.Instance.m_Struct.dodge, Player.Instance.nextLevelExp) = (1000, int.MaxValue));
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.ReLogIn), 3);
         game.Expect("20007");
         var second = EnemySpawnerMgr.Instance.timer;
         if (run == "paused meanwhile")

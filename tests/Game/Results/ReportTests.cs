@@ -21,7 +21,7 @@ public sealed class ReportTests : IDisposable
         after = (before.Gold + 40 + server.Tables._stageConfig[1].passAward.Single(award => award.itemId == Gold).number, 2);
     }
 
-    private static (int Gold, int Stage) Shown => (CurrencyMgr.Instance.GetCurrencyNum(Enums.CurrencyType.Gold), PlayerDataMgr.Instance.curChapterId);
+    private static (int Gold, int Stage) Shown => (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Gold), PlayerDataMgr.Instance.curChapterId);
 
     private (int Gold, int Stage) Stored => server.Look(SampleAccount.Name, turn => (turn.Ledger.Held(Gold), turn.Of<Stages>().highest));
 

@@ -11,8 +11,8 @@ public sealed class LevelTests : IDisposable
 
     public LevelTests()
     {
-        Weapons.config = Rows.Of<WeaponSkillConfig>("1,10,1,0,,150,2,1,1,2,10,0,0,,Seed,3,109,1,0.3,0", "2,10,2,0,,175,2,1,1,2,10,0,0,,Seed,3,109,1,0.3,0");
-        AttributeSkillMgr.Instance._attributeConfig = Rows.Of<AttributeSkillConfig>("1,103,1,0,,10,0,,Hourglass,0", "2,101,1,0,,10,0,,Might,0", "3,108,1,0,,50,0,,Feather,0");
+        Weapons.config = Rows.Of<WeaponSkillConfig>("1,10,1,1010001,,150,2,1,1,2,10,0,1010001,,Seed,3,109,1,0.3,0", "2,10,2,1010001,,175,2,1,1,2,10,0,1010001,,Seed,3,109,1,0.3,0");
+        AttributeSkillMgr.Instance._attributeConfig = Rows.Of<AttributeSkillConfig>("1,103,1,1010001,,10,1010001,,Hourglass,0", "2,101,1,1010001,,10,1010001,,Might,0", "3,108,1,1010001,,50,1010001,,Feather,0");
     }
 
     public void Dispose() => arsenal.Dispose();
