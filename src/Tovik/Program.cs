@@ -33,6 +33,8 @@ try
     // Disposed after the game has written its save.
     using var server = options is { Open: null, Join: null } ? new OwnServer(options) : null;
     world.Photos.Folder = Home.Folder;
+    if (options.Open == null)
+        Stage.Prepare("Game");
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
     (Launch.Instance.Locale, Launch.Instance.Stage) = (Home.Locale, options.Stage);
     if (server != null)

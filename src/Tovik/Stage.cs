@@ -7,6 +7,13 @@ namespace Tovik;
 /// <summary>Puts a sample or a scene on stage, or a single object where one can look at it.</summary>
 internal static class Stage
 {
+    /// <summary>Builds the original of a scene in the background, while the start waits for other things. A mistake in it shows when it is loaded.</summary>
+    public static void Prepare(string scene) => Task.Run(() =>
+    {
+        using var workshop = new World();
+        return Library.Template(scene).Model;
+    });
+
     /// <summary>Lives through the loading screen, at the pace of the wall's clock, until the game begins or the start has stopped.</summary>
     public static void WaitForLogin(World world)
     {
