@@ -10,6 +10,7 @@ internal sealed class PlatformSamples : FeatureSamples
     [
         .. Videos.Select((video, turn) => new Sample($"VideoScreen-{video.Name}", () => VideoScreen.Play(turn), video.Best)),
         new("PaymentScreen", () => PaymentScreen.Ask(new() { alias = ConfigAssetsMgr.Instance._payConfig[Pack].Alias })),
+        new("TestBenchScreen", TestBench.Open),
         new("TokensBuyScreen", () =>
         {
             CurrencyMgr.Instance.SetTokensById(PayInfo.Token, 2500);
