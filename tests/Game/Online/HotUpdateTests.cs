@@ -89,6 +89,18 @@ public sealed class HotUpdateTests : IDisposable
         });
     }
 
+    [Fact]
+    public void The_game_takes_both_bundles_as_the_baker_makes_them()
+    {
+        Tovik.Bake.Publisher.Publish(Project.Content, Path.Combine(Project.Root, "artifacts", "content"), 21, ServerFolder.PublishedIn(server.Home));
+        server.Restart();
+        Start(_ =>
+        {
+            Assert.Equal(["tables/21", "templates/21"], AppData.Instance.assetCacheList);
+            Assert.NotSame(Pictures.Find("chapters/Chapter_2"), ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite("Chapter_2"));
+        });
+    }
+
     private void Start(Action<GameWorld> look)
     {
         using var storage = new FileStorage(server.Home);
