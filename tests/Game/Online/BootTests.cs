@@ -190,7 +190,7 @@ public sealed class BootTests : IDisposable
         game.Expect("20007");
         var second = EnemySpawnerMgr.Instance.timer;
         if (run == "paused meanwhile")
-            game.World.Focus(false);
+            UIMgr.Instance.ShowDlg(UIDlgId.Pause);
         game.Live(5);
         game.Tap("logInAgain");
         game.Until(() => !UIMgr.Instance.IsShowByTip(UITipId.ReLogIn));
