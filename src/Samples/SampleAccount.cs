@@ -58,7 +58,8 @@ public sealed class SampleAccount : Component
     {
         Server.Realm.Edit(Name, change);
         var visitor = Server.Realm.Visit(Name);
-        logIn(visitor.Login);
+        // Without the network there is no payment socket; the game then fetches what it has paid.
+        logIn(visitor.Login with { socketServer = "" });
         PlayerDataMgr.Instance.LoadingHeroData(visitor.Ask<HeroesReply>(Op.GetHeroSkinData));
         AltarDataMgr.Instance.LoadingData(visitor.Ask<RelicsReply>(Op.RelicsListData));
     }

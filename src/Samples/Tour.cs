@@ -23,6 +23,8 @@ public static class Tour
     public static void Prepare(World world)
     {
         SampleAccount.LogIn();
+        foreach (var screen in world.Lasting.Components().OfType<PlatformScreen>().ToArray())
+            screen.Node.Parent!.Destroy();
         world.Load("Game");
         for (var time = 0f; time < Prelude; time += Frame)
             world.Tick(Frame);

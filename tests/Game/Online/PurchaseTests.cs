@@ -97,6 +97,17 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_socket_the_goods_are_fetched_right_after_the_payment()
+    {
+        game.Dispose();
+        game = GameWorld.Open();
+        Buy(Small);
+        Pay();
+
+        Assert.Equal([Small], granted);
+    }
+
+    [Fact]
     public void Cancelling_grants_and_books_nothing_and_lifts_the_veil()
     {
         Buy(Small);
