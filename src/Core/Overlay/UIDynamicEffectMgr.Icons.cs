@@ -23,6 +23,8 @@ public sealed partial class UIDynamicEffectMgr
     private readonly List<Node> uiAnimItemList = [];
     private bool isScaleCoin;
 
+    public bool AreIconsFlying => uiAnimItemList.Count > 0;
+
     /// <summary>The icons of an item with their sound; nothing for items that have none.</summary>
     /// <param name="info">Another set for diamonds or gold, such as that of a mini-game.</param>
     public void CreateCurrencyEffect(int itemId, Node startTrans, UIAnimItemInfo? info = null)

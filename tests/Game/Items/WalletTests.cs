@@ -1,19 +1,10 @@
+using Tovik.Tests.Game.Profile;
+
 namespace Tovik.Tests.Game.Items;
 
-public sealed class WalletTests : IDisposable
+public sealed class WalletTests : ProfileTest
 {
-    private readonly World world;
-
-    public WalletTests()
-    {
-        Library.Open(typeof(Player).Assembly);
-        world = new World();
-        Wallet.LoadingData(new LoginReply { gold = 250, diamonds = 40, itemList = [new(99, 300)] });
-    }
-
-    private static CurrencyMgr Wallet => CurrencyMgr.Instance;
-
-    public void Dispose() => world.Dispose();
+    public WalletTests() => Wallet.LoadingData(new LoginReply { gold = 250, diamonds = 40, itemList = [new(99, 300)] });
 
     [Fact]
     public void Nobody_spends_more_than_he_has()

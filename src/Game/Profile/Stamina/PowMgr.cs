@@ -30,6 +30,8 @@ public sealed class PowMgr : IUpdate, IDisposable
 
     private static int EnergyRecoveryStep => Constants.strengthRecoverTime;
 
+    public static StaminaOffer Offer(int type) => StaminaOffer.Of(Constants, type)!.Value;
+
     public void LoadingData(LoginReply login)
     {
         (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (login.buyStrengthAdCnt, login.buyDiamondCnt);
@@ -81,7 +83,7 @@ public sealed class PowMgr : IUpdate, IDisposable
     public void Purchased(int type, StaminaPurchasesReply left)
     {
         (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (left.buyStrengthAdCnt, left.buyDiamondCnt);
-        var offer = StaminaOffer.Of(Constants, type)!.Value;
+        var offer = Offer(type);
         if (type == StaminaOffer.Video)
             IsVideoOwed = false;
         else

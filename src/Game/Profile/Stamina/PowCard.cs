@@ -1,0 +1,27 @@
+namespace Tovik.Game;
+
+/// <summary>One offer of the stamina tip. It is grey once it is used up for today.</summary>
+public sealed class PowCard : Component
+{
+    private const int LeftText = 9504002;
+
+    public Text amountText = null!;
+    public Text timesText = null!;
+    public Text priceText = null!;
+    public Button button = null!;
+
+    public void Show(StaminaOffer offer, int left, string price)
+    {
+        amountText.text = $"+{offer.Amount}";
+        timesText.text = string.Format(LanguageMgr.GetMessageByTextId(LeftText), left);
+        priceText.text = price;
+        Tint(Node, left <= 0);
+    }
+
+    private static void Tint(Node node, bool isGrey)
+    {
+        node.Get<Image>()?.grey = isGrey;
+        foreach (var child in node.Children)
+            Tint(child, isGrey);
+    }
+}

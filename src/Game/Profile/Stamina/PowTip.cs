@@ -1,0 +1,70 @@
+namespace Tovik.Game;
+
+/// <summary>Sells stamina, for a video or for diamonds. Nothing is paid or given before the server has accepted it.</summary>
+public sealed class PowTip : Component
+{
+    private const int StaminaItem = 6;
+    private const int NoDiamondsText = 9010006;
+    private const int NoneLeftText = 9010010;
+    private const int FreeText = 9504003;
+    private const int ClaimText = 9504006;
+
+    public PowCard adCard = null!;
+    public PowCard diamondCard = null!;
+
+    private static PowMgr Stamina => PowMgr.Instance;
+
+    public void Btn_OnCloseClick() => UIMgr.Instance.HideTip(UITipId.Pow);
+
+    public void Btn_OnFreeVedioClick()
+    {
+        if (Stamina.m_SurplusExchangeNum_Ad <= 0)
+            Say(NoneLeftText);
+        else if (Stamina.IsVideoOwed)
+            Buy(StaminaOffer.Video, adCard);
+        else
+            WindowNodeControl.Instance!.ShowAd(AdLocation.FreePow, Watched);
+    }
+
+    public void Btn_OnDiamondBuyClick()
+    {
+        if (Stamina.m_SurplusExchangeNum_Diamond <= 0)
+            Say(NoneLeftText);
+        else if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < PowMgr.Offer(StaminaOffer.ForDiamonds).Diamonds)
+            Say(NoDiamondsText);
+        else
+            Buy(StaminaOffer.ForDiamonds, diamondCard);
+    }
+
+    public void Refresh()
+    {
+        var forDiamonds = PowMgr.Offer(StaminaOffer.ForDiamonds);
+        adCard.Show(PowMgr.Offer(StaminaOffer.Video), Stamina.m_SurplusExchangeNum_Ad, LanguageMgr.GetMessageByTextId(Stamina.IsVideoOwed ? ClaimText : FreeText));
+        diamondCard.Show(forDiamonds, Stamina.m_SurplusExchangeNum_Diamond, Common.ConvertIntToString(forDiamonds.Diamonds));
+    }
+
+    protected override void OnEnable()
+    {
+        Refresh();
+        if (Stamina.m_SurplusExchangeNum_Ad > 0)
+            TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.FreePow);
+    }
+
+    private static void Say(int textId) => UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(textId));
+
+    private void Watched()
+    {
+        Stamina.IsVideoOwed = true;
+        Refresh();
+        Buy(StaminaOffer.Video, adCard);
+    }
+
+    private void Buy(int type, PowCard card) => WindowNodeControl.Instance!.PowExChange(type, left => Stamina.Purchased(type, left))
+        .Locking(card.button)
+        .Then(this, () =>
+        {
+            Refresh();
+            UIDynamicEffectMgr.Instance.CreateCurrencyEffect(StaminaItem, card.Node);
+            Btn_OnCloseClick();
+        });
+}

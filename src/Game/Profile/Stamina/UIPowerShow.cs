@@ -1,0 +1,34 @@
+namespace Tovik.Game;
+
+/// <summary>The counter of the stamina, with the time to its next point.</summary>
+public sealed class UIPowerShow : CountingShow
+{
+    private const int FullText = 1012013;
+
+    public Text? timeText;
+
+    protected override int Held => PowMgr.Instance.curPow;
+
+    protected override void OnEnable()
+    {
+        RefreshText();
+        PowMgr.Instance.refreshEvent += Change;
+    }
+
+    protected override void OnDisable() => PowMgr.Instance.refreshEvent -= Change;
+
+    protected override void OnFrame()
+    {
+        if (timeText == null)
+            return;
+        var stamina = PowMgr.Instance;
+        var seconds = (int)MathF.Round(stamina.GetPowNumTime);
+        Span<char> letters = stackalloc char[Common.LongestNumber];
+        if (stamina.IsCountDown && letters.TryWrite($"{seconds / 60:D2}:{seconds % 60:D2}", out var length))
+            timeText.Write(letters[..length]);
+        else
+            timeText.Write(LanguageMgr.GetMessageByTextId(FullText));
+    }
+
+    protected override string Written(int number) => $"{Common.ConvertIntToString(number)}/{PowMgr.Instance.GetAllPower()}";
+}
