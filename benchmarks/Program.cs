@@ -27,6 +27,7 @@ Skirmish.Measure(report);
 Horde.Measure(report);
 Battle.Measure(report);
 Traffic.Measure(report);
+OldAccount.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);
