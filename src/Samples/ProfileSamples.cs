@@ -1,16 +1,22 @@
+using Tovik.Server;
+
 namespace Tovik.Samples;
 
 internal sealed class ProfileSamples : FeatureSamples
 {
     public override IEnumerable<Sample> All =>
     [
-        new("PowScreen", () => OpenStamina(videos: 5)),
-        new("PowScreen-used-up", () => OpenStamina(videos: 0)),
+        new("PowScreen", () => OpenStamina(videosSeen: 1)),
+        new("PowScreen-used-up", () => OpenStamina(videosSeen: 5)),
     ];
 
-    private static void OpenStamina(int videos)
+    private static void OpenStamina(int videosSeen)
     {
-        PowMgr.Instance.LoadingData(new() { strength = 3, maxStrength = 30, strengthSeconds = 215, buyStrengthAdCnt = videos, buyDiamondCnt = 4 });
+        SampleAccount.Change(turn =>
+        {
+            turn.Ledger.Pay(Stamina.Id, 27);
+            turn.Of<Stamina>().bought.Change(StaminaOffer.Video, videosSeen);
+        });
         UI.ShowTip(UITipId.Pow);
     }
 }

@@ -3,6 +3,9 @@ namespace Tovik.Game;
 /// <summary>Leads into a battle as soon as the game is open: offers the interrupted one, else begins the selected stage.</summary>
 public sealed class RunStart : Component
 {
+    /// <summary>So many seconds the run waits to learn whom he plays; then it is the first hero.</summary>
+    private const float HeroPatience = 2;
+
     /// <summary>Begins a stage; one beyond the last means the last.</summary>
     public static void Begin(int stageId)
     {
@@ -11,8 +14,12 @@ public sealed class RunStart : Component
         GameInsideData.Instance.InitData(profile.selectChapterId, Enums.StageType.Normal);
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => Run(Lead());
+
+    private static IEnumerator<Wait> Lead()
     {
+        for (var until = RealTime.Now + HeroPatience; !PlayerDataMgr.Instance.AreHeroesLoaded && RealTime.Now < until;)
+            yield return Wait.Frame;
         if (GameInsideData.Instance.CanResume())
             UIMgr.Instance.ShowTip(UITipId.GameContiue);
         else

@@ -150,7 +150,7 @@ public sealed class AccountTests : IDisposable
         game!.Until(() => GameManager.Instance.IsPlaying, 1);
         Assert.Equal((402, 40202), (Role.curHeroId, Role.CurSkinId));
         Assert.Equal(Role.CalculateHeroBaseHp(402), Player.Instance.m_Struct.GetTotalHp());
-        Assert.Contains(Player.Instance.Node.Below<Sprite>(), sprite => sprite.picture?.Name == "figures/Skin_40202");
+        Assert.Contains(Player.Instance.Node.FindAll<Sprite>(), sprite => sprite.picture?.Name == "figures/Skin_40202");
         Assert.Equal((2, 3), (Role.buffEntryList.Count, Role.dailyChallengRewardDic.Count));
     }
 
