@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tovik.Protocol;
 
 namespace Tovik.Benchmarks;
 

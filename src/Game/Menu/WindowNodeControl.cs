@@ -17,6 +17,7 @@ public sealed partial class WindowNodeControl : Component
 
     protected override void OnStart()
     {
+        LoadProfile();
         RepairOrder();
         SocketClientControl.Instance.ConnectSocket();
     }
