@@ -38,7 +38,7 @@ public sealed class PlaceTests : ProfileTest
         Obtain(8, 20);
         Obtain(777_777, 1);
         Assert.Equal((0, 0), (Wallet.GetTokensById(8), Wallet.GetTokensById(777_777)));
-        Assert.Equal(1, Errors.RemoveAll(line => line.Contains("no item 777777")));
+        Expect("no item 777777");
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class PlaceTests : ProfileTest
 
         Drops((2001, "2002,1,1"), (2002, "2001,1,1"));
         Assert.Empty(ProbabilityDropMgr.Instance.GetPropItemByProbabilityId(2001));
-        Assert.Equal(1, Errors.RemoveAll(line => line.Contains("never ends")));
+        Expect("never ends");
     }
 
     private static void Drops(params (int Id, string Items)[] rows) =>

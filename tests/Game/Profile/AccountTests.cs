@@ -59,7 +59,7 @@ public sealed class AccountTests : IDisposable
         Assert.False(Role.IsCheckSkillCollectRedPoint());
         Assert.DoesNotContain(rewards, Claim);
         Assert.Equal((before + 60, before + 60), (Diamonds, SampleAccount.Look(turn => turn.Ledger.Held(1))));
-        game!.Errors.RemoveAll(line => line.Contains($"{(int)Code.AlreadyTaken}"));
+        game!.Expect($"{(int)Code.AlreadyTaken}");
 
         bool Claim(int type) => Accepts(ServerSystem.GetSkillCollectRewarrd(weapon, type).Ask(reply =>
         {
@@ -149,7 +149,7 @@ public sealed class AccountTests : IDisposable
         Reopen();
         game!.Until(() => GameManager.Instance.IsPlaying, 1);
         Assert.Equal((402, 40202), (Role.curHeroId, Role.CurSkinId));
-        Assert.Equal(Role.CalculateHeroBaseHp(402), Player.Instance.m_Struct.GetTotalHp());
+        Assert.Equal(Role.OwnHp, Player.Instance.m_Struct.GetTotalHp());
         Assert.Contains(Player.Instance.Node.FindAll<Sprite>(), sprite => sprite.picture?.Name == "figures/Skin_40202");
         Assert.Equal((2, 3), (Role.buffEntryList.Count, Role.dailyChallengRewardDic.Count));
     }
@@ -177,6 +177,7 @@ public sealed class AccountTests : IDisposable
     /// <summary>Closes the game if it is open, and opens it.</summary>
     private void Start(int stage = 1)
     {
+        game?.World.Quit();
         game?.Dispose();
         game = GameWorld.Open(stage, storage: storage, server: server);
     }

@@ -1,35 +1,13 @@
 namespace Tovik.Tests.Game.Profile;
 
 /// <summary>The managers of an account without scene or server, filled from replies that a test makes up.</summary>
-public abstract class ProfileTest : IDisposable
+public abstract class ProfileTest : GameWorld
 {
-    protected ProfileTest()
-    {
-        Library.Open(typeof(Player).Assembly);
-        World = new World();
-        World.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                Errors.Add(text);
-        };
-    }
-
-    protected World World { get; }
-
-    protected List<string> Errors { get; } = [];
-
     protected static PlayerDataMgr Role => PlayerDataMgr.Instance;
 
     protected static CurrencyMgr Wallet => CurrencyMgr.Instance;
 
     protected static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
-
-    public void Dispose()
-    {
-        World.Dispose();
-        GC.SuppressFinalize(this);
-        Assert.Empty(Errors);
-    }
 
     protected static void Obtain(int itemId, int number) => ProbabilityDropMgr.Instance.ItemObtain(new() { itemId = itemId, number = number }, "TestPanel");
 

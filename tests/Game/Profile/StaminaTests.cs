@@ -57,7 +57,7 @@ public sealed class StaminaTests
     public void Diamonds_buy_it_as_long_as_they_last_and_the_counter_waits_for_the_bolts()
     {
         using var game = OpenTip();
-        game.Tap("diamonds");
+        game.Tap("forDiamonds");
         game.Live(0.5f);
         Assert.Equal(((45, 0), (45, 0)), (Shown, Stored));
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Pow));
@@ -66,7 +66,7 @@ public sealed class StaminaTests
 
         ShowTip(game);
         Assert.Contains("Left today: 4", game.Words);
-        game.Tap("diamonds");
+        game.Tap("forDiamonds");
         game.Live(0.2f);
         Assert.Contains("Not enough diamonds", game.Words);
         Assert.Equal((45, 0), Stored);
@@ -91,7 +91,7 @@ public sealed class StaminaTests
     {
         using var game = OpenTip();
         Http.Use(new NoNetwork());
-        game.Tap("diamonds");
+        game.Tap("forDiamonds");
         game.Live(1);
         game.Tap("video");
         game.Until(() => VideoScreen.Playing != null, 1);
