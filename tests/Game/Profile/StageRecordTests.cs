@@ -1,6 +1,4 @@
-using Tovik.Tests.Game.Profile;
-
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Profile;
 
 public sealed class StageRecordTests : ProfileTest
 {
