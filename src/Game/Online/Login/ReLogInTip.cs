@@ -28,7 +28,7 @@ public sealed class ReLogInTip : Component
             Hold();
     }
 
-    /// <summary>One that has opened meanwhile, as the pause does when he looks at another window, keeps the run standing.</summary>
+    /// <summary>One that has opened meanwhile keeps the run standing.</summary>
     protected override void OnDisable() => GameManager.Instance.SetTimeScale_Force(foundPlaying && !GameManager.Instance.IsPlaying ? 0 : foundScale);
 
     private void Hold()
