@@ -17,6 +17,7 @@ public sealed partial class WindowNodeControl
     {
         var profile = PlayerDataMgr.Instance;
         ServerSystem.GetHeroSkinData().Load(profile.LoadingHeroData);
+        ServerSystem.RelicsListData().Load(AltarDataMgr.Instance.LoadingData);
         ServerSystem.RoleChapterData().Load(profile.LoadingChapterData);
         ServerSystem.GetDailyChallengeData().Load(profile.LoadingDailyChallengeData);
         ServerSystem.GetRoleAvatarList().Load(profile.LoadingRoleInfoData);

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>Leads into a battle as soon as the game is open: offers the interrupted one, else begins the selected stage.</summary>
 public sealed class RunStart : Component
 {
-    /// <summary>So many seconds the run waits to learn whom he plays; then it is the first hero.</summary>
+    /// <summary>So many seconds the run waits to learn whom he plays and with which relics; then it is the first hero.</summary>
     private const float HeroPatience = 2;
 
     /// <summary>Begins a stage; one beyond the last means the last.</summary>
@@ -18,7 +18,7 @@ public sealed class RunStart : Component
 
     private static IEnumerator<Wait> Lead()
     {
-        for (var until = RealTime.Now + HeroPatience; !PlayerDataMgr.Instance.AreHeroesLoaded && RealTime.Now < until;)
+        for (var until = RealTime.Now + HeroPatience; !(PlayerDataMgr.Instance.AreHeroesLoaded && AltarDataMgr.Instance.AreRelicsLoaded) && RealTime.Now < until;)
             yield return Wait.Frame;
         if (GameInsideData.Instance.CanResume())
             UIMgr.Instance.ShowTip(UITipId.GameContiue);
