@@ -58,6 +58,15 @@ public class GameWorld : IDisposable
         return game;
     }
 
+    /// <summary>The same, standing in the menu on a tab, with no popup due.</summary>
+    internal static GameWorld Menu(int stage = 1, UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level, Action<Turn>? has = null, TestServer? server = null)
+    {
+        var game = Open(stage, has, server: server);
+        SampleMenu.Open(tab);
+        game.Live(0.4f);
+        return game;
+    }
+
     /// <summary>The start as the program makes it: the loading screen, and the network to a server with open doors.</summary>
     internal static GameWorld Boot(TestServer server, Storage? storage = null)
     {

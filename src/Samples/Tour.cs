@@ -47,6 +47,13 @@ public static class Tour
             case NewUITip tip:
                 UIMgr.Instance.ShowTip(tip.tip);
                 break;
+            case null when screen.Model.Get<UIPanelType>() is { } page:
+                SampleMenu.Open(page.m_Type, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
+                break;
+            case null when screen.Model.Get<UIMenuPanel>() is { } panel:
+                SampleMenu.Open();
+                MainWindow.Instance!.ShowPanel(panel.m_Type);
+                break;
             default:
                 screen.Make(UIMgr.Instance.Node);
                 break;

@@ -25,13 +25,16 @@ public sealed partial class UIDynamicEffectMgr
 
     public bool AreIconsFlying => uiAnimItemList.Count > 0;
 
+    /// <summary>The counters that open screens show, the latest last.</summary>
+    internal List<RewardCounter> Counters { get; } = [];
+
     /// <summary>The icons of an item with their sound; nothing for items that have none.</summary>
     /// <param name="info">Another set for diamonds or gold, such as that of a mini-game.</param>
     public void CreateCurrencyEffect(int itemId, Node startTrans, UIAnimItemInfo? info = null)
     {
         if (SetOf(itemId, info) is not { } set)
             return;
-        CreateEffect(set, startTrans, null);
+        Fly(set, startTrans, info == null && CounterOf(itemId) is { } counter ? counter.Node : set.endPositionGo, null);
         SoundSys.Instance?.PlaySoundByType(itemId switch
         {
             1 => SoundType.CurrencyEffect_Diamond,
@@ -42,9 +45,19 @@ public sealed partial class UIDynamicEffectMgr
     }
 
     /// <param name="ac">Called for each icon that arrives.</param>
-    public void CreateEffect(UIAnimItemInfo info, Node startTrans, Action? ac)
+    public void CreateEffect(UIAnimItemInfo info, Node startTrans, Action? ac) => Fly(info, startTrans, info.endPositionGo, ac);
+
+    internal RewardCounter? CounterOf(int itemId)
     {
-        var (start, end) = (UIAnchoredPositionChange(startTrans), UIAnchoredPositionChange(info.endPositionGo));
+        for (var i = Counters.Count - 1; i >= 0; i--)
+            if (Counters[i].itemId == itemId)
+                return Counters[i];
+        return null;
+    }
+
+    private void Fly(UIAnimItemInfo info, Node from, Node to, Action? ac)
+    {
+        var (start, end) = (UIAnchoredPositionChange(from), UIAnchoredPositionChange(to));
         info.endPositionGo.Up<WalletBar>()?.Appear();
         for (var i = 0; i < info.num; i++)
         {
@@ -55,7 +68,7 @@ public sealed partial class UIDynamicEffectMgr
             icon.Motion().Real()
                 .OffsetTo(start + new Vector2(x, y) * Rand.Float(info.radiusMin, info.radiusMax), 0.33f)
                 .OffsetTo(end, Rand.Float(0.55f, 1.05f)).Ease(Ease.InSine)
-                .Then(() => Arrive(info, icon, ac));
+                .Then(() => Arrive(info, icon, to.Get<RewardCounter>() is { IsSeen: false } ? info.endPositionGo : to, ac));
             uiAnimItemList.Add(icon);
             icon.On = true;
         }
@@ -80,13 +93,13 @@ public sealed partial class UIDynamicEffectMgr
         _ => null,
     };
 
-    private void Arrive(UIAnimItemInfo info, Node icon, Action? ac)
+    private void Arrive(UIAnimItemInfo info, Node icon, Node counter, Action? ac)
     {
         icon.Stop();
         if (!isScaleCoin)
         {
             isScaleCoin = true;
-            Node.Motion().Real().For(info.endPositionGo).ScaleTo(1.5f, 0.1f).ScaleTo(1, 0.1f).Then(() => isScaleCoin = false);
+            Node.Motion().Real().For(counter).ScaleTo(1.5f, 0.1f).ScaleTo(1, 0.1f).Then(() => isScaleCoin = false);
         }
         ac?.Invoke();
         uiAnimItemList.Remove(icon);

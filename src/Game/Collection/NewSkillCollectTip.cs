@@ -35,7 +35,7 @@ public sealed class NewSkillCollectTip : Component
         if (isWaiting)
             return;
         Node.On = false;
-        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
+        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep((Enums.GuideStepEnum)GuideStep))
             UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create(GuideStep));
         PlayerDataMgr.Instance.ClearNewSkillLockedList();
         PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction.Raise();

@@ -1,9 +1,12 @@
 namespace Tovik.Game;
 
-/// <summary>The steps of the guide for new players. Without a guide all of them count as done.</summary>
-public sealed class NoviceGuideDataMgr
+/// <summary>The guide for new players: features that announce themselves, and forced steps at which a finger points.</summary>
+public sealed partial class NoviceGuideDataMgr
 {
-    public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
+    public readonly Queue<Enums.GuideStepEnum> m_ForceGuideQueue = new();
+
+    /// <summary>A feature was announced, and its tab or button may open.</summary>
+    public Action? OnRefreshGuideStepChangeAction;
 
     /// <summary>A step begins, or <see cref="Enums.GuideStepEnum.Empty"/> when none does any more.</summary>
     public Action<Enums.GuideStepEnum>? OnGruideStepEnterAction;
@@ -11,13 +14,15 @@ public sealed class NoviceGuideDataMgr
     /// <summary>Waits for the reward tip to close; it runs once.</summary>
     public Action? OnGuideWaitTempAction;
 
-    /// <summary>Forced steps that are still to do.</summary>
-    public HashSet<int> OpenSteps { get; } = [];
+    public Enums.GuideStepEnum CurGuideStep = Enums.GuideStepEnum.Empty;
 
-    /// <summary>The steps that are done, as the server keeps them.</summary>
-    public string Progress { get; private set; } = "";
+    private Request? upload;
 
-    public void LoadingServerData(string text) => Progress = text;
+    public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
 
-    public bool IsOverGuideStep(int step) => !OpenSteps.Contains(step);
+    public void ResetGuideStep()
+    {
+        CurGuideStep = Enums.GuideStepEnum.Empty;
+        OnGruideStepEnterAction.Raise(CurGuideStep);
+    }
 }

@@ -13,11 +13,14 @@ public sealed partial class WindowNodeControl : Component
         private set => Global<WindowNodeControl>.Value = value;
     }
 
+    /// <summary>Buys a <see cref="StaminaOffer"/>.</summary>
+    public Request PowExChange(int type, Action<StaminaPurchasesReply> cb) => ServerSystem.PowerExchange(type).Ask(cb);
+
     protected override void OnWake() => Instance = this;
 
     protected override void OnStart()
     {
-        LoadProfile();
+        Send(StartLoads);
         RepairOrder();
         SocketClientControl.Instance.ConnectSocket();
     }
@@ -36,10 +39,4 @@ public sealed partial class WindowNodeControl : Component
         pingTime = PingSeconds;
         ServerSystem.UpdatePing().Send(this);
     }
-
-    /// <summary>A hero or relic is new, which a timed gift may follow. The shop has none of those yet.</summary>
-    public void OnPropItemUnLocked(int itemId) { }
-
-    /// <summary>Rewards a level that the role has reached, or else goes on with the next popup that waits. There are none of either yet.</summary>
-    public void CheckLevelUpClick() { }
 }

@@ -6,6 +6,9 @@ public sealed partial class ShopDataMgr
     /// <summary>The points of the limited activity.</summary>
     public int activitySecore;
 
+    /// <summary>An offer leads to the panel that it advertises.</summary>
+    public Action<int>? OnShowPropAction;
+
     public static ShopDataMgr Instance => Mirror.Of<ShopDataMgr>();
 
     /// <summary>Chance in percent that the secret shop opens after a boss.</summary>

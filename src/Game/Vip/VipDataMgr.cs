@@ -8,5 +8,10 @@ public sealed class VipDataMgr
 
     public static VipDataMgr Instance => Mirror.Of<VipDataMgr>();
 
+    public Action? OnRefreshMaxVipNumAction;
+
+    /// <summary>The VIP number that the player has reached.</summary>
+    public int IsCheckMaxVipNum() => 0;
+
     public int GetVIPAddValue(int addId) => values.GetValueOrDefault(addId);
 }

@@ -27,8 +27,6 @@ public sealed class RegistryTests : ScreenWorld
     public void What_the_player_sees_is_told_in_one_line()
     {
         UI.ChangeWindow(UIWindowID.Main);
-        Assert.Equal("Main--", UI.ReturnWindowsShowInfo());
-        World.Scene.Add(new Node("Menu")).Add<UIMenuBar>();
         Assert.Equal("Main(Level)--", UI.ReturnWindowsShowInfo());
         UIMenuBar.Instance!.curMenuType = UIMenuBar.MenuType.Shop;
         UI.ShowDlg(UIDlgId.Chest);

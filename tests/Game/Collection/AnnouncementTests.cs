@@ -43,7 +43,8 @@ public sealed class AnnouncementTests : ScreenWorld
     public void New_skills_are_shown_until_the_tip_is_closed()
     {
         PlayerDataMgr.Instance.tobeSkillList.AddRange([new() { id = 1, level = 6 }, new() { id = 101, level = 1 }]);
-        NoviceGuideDataMgr.Instance.OpenSteps.Add(889002);
+        UI.uiTips.First(t => t.tip == UITipId.ForceGuide).isFrame = false;
+        NoviceGuideDataMgr.Instance.LoadingServerData("");
         var closed = 0;
         PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction = () => closed++;
         UI.ShowTip(UITipId.NewSkillCollect);

@@ -9,6 +9,8 @@ public sealed class UIPowerShow : CountingShow
 
     protected override int Held => PowMgr.Instance.curPow;
 
+    public void Btn_OnClick() => UIMgr.Instance.ShowTip(UITipId.Pow);
+
     protected override void OnEnable()
     {
         RefreshText();

@@ -1,0 +1,33 @@
+namespace Tovik.Game;
+
+/// <summary>A feature button. What it is shown for and what it opens stands in <see cref="FeatureButton"/>.</summary>
+public sealed class UIButtonStorageItem : Component
+{
+    public PanelButtonType m_BtnType;
+    public Image iconImage = null!;
+    public Text nameText = null!;
+    public UIMarker marker = null!;
+
+    /// <summary>Its feature is there and open to the player.</summary>
+    public bool isShowButton { get; private set; }
+
+    /// <summary>Overrules the account, so that any number of buttons can be looked at.</summary>
+    public bool? Forced { get; set; }
+
+    public void CheckButton() => isShowButton = Forced ?? (FeatureButton.Of(m_BtnType) is var rules && rules.LeadsTo.Exists && rules.IsAvailable());
+
+    public bool CheckRedPoint() => isShowButton && marker.IsLit;
+
+    public void Btn_OnClick()
+    {
+        var rules = FeatureButton.Of(m_BtnType);
+        if (!rules.LeadsTo.Exists)
+            return;
+        if (rules.Open is { } open)
+            open(Node);
+        else
+            rules.LeadsTo.Open();
+        if (rules.Tracked is { } name)
+            TAStatisticsControl.Instance.DoStatistics_WindowOrButtonClick(name);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tovik.Game;
+
+// Experience becomes levels one at a time: a request, a tip, its rewards, and the next look.
+public sealed partial class WindowNodeControl
+{
+    private const int LevelUpWait = 5;
+    private const int LevelGift = 3;
+
+    private Request? levelUp;
+
+    /// <summary>Celebrates a level that the role has reached, or else goes on with the popups. Both wait for the menu.</summary>
+    public void CheckLevelUpClick()
+    {
+        if (!MainWindow.IsShown || levelUp is { Ended: false } || UIMgr.Instance.IsShowByTip(UITipId.LevelUp))
+            return;
+        if (!Profile.IsLevelUpRole())
+        {
+            OnDequeueActionInvoke();
+            return;
+        }
+        WaitingTip.ShowFor(LevelUpWait);
+        levelUp = ServerSystem.RoleLevelUp().Ask(CallBack_LevelUp).Finally(WaitingTip.Close);
+    }
+
+    private void CallBack_LevelUp(LevelUpReply reply)
+    {
+        if (reply.addLv <= 0)
+        {
+            OnDequeueActionInvoke();
+            return;
+        }
+        Profile.LevelUp();
+        OfferTimeGift([LevelGift], _ => NotYet.Known);
+        var rewards = LevelUpTip.Rewards(reply);
+        // The answer was so slow that a run has begun: the rewards are his, without the celebration.
+        if (MainWindow.IsShown)
+            UIMgr.Instance.ShowTip(UITipId.LevelUp, Params.Factory.Create(rewards));
+        else
+            LevelUpTip.Grant(rewards);
+    }
+}

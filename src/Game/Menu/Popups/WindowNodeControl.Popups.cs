@@ -1,0 +1,62 @@
+namespace Tovik.Game;
+
+// Every popup in the order in which they come: its screen, and what to do on an occasion, if anything.
+public sealed partial class WindowNodeControl
+{
+    private const int RatingAfter = 3;
+
+    private static readonly Popup[] Popups =
+    [
+        new(UITipId.UnlockedChapter, o => o.IsFirstPass && ConfigAssetsMgr.Instance._stageConfig.GetInfo(o.Stage)?.unitId == 1 ? Opening(UITipId.UnlockedChapter, o.Stage) : null),
+        new(UITipId.LevelUp, _ => Profile.IsLevelUpRole() ? Instance!.CheckLevelUpClick : null),
+        new(UITipId.NoviceGuide, _ => NotYet.Known ? Opening(UITipId.NoviceGuide) : null),
+        new(UITipId.ForceGuide, _ => NotYet.Known ? Opening(UITipId.ForceGuide) : null),
+        new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
+        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && NotYet.Known ? Opening(UIDlgId.ActivityGift) : null),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], _ => NotYet.Known) : null),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], _ => NotYet.Known) : null),
+        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && NotYet.Known ? Opening(UIDlgId.PiggBank) : null),
+        new(UIDlgId.SignIn, o => IsUnguided && o.Stage > 2 && NotYet.Known ? Opening(UIDlgId.SignIn) : null),
+        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null),
+        new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null),
+        new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null),
+        new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null),
+        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(NotYet.Known ? 1 : 0)),
+        new(UITipId.FiveStarScore, o => o.JustPassed(RatingAfter) ? Rating() : null),
+        new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null),
+    ];
+
+    private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
+    private bool isFirstLockFirstGift;
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    /// <summary>No finger waits to lead the player somewhere.</summary>
+    private static bool IsUnguided => NoviceGuideDataMgr.Instance.m_ForceGuideQueue.Count == 0;
+
+    /// <summary>The equipment that the last run lent, while it is still for sale.</summary>
+    private static int? WasOnTrial =>
+        GameInsideData.Instance is { IsInsideTryEquipment: true } && Profile.tryRecord is { equipmentId: not 0 and var id } trial && !trial.buyList.Contains(id) ? id : null;
+
+    private static void ShowNewSkills() => Profile.OnInsideSkillFirstUnLockedAction.Raise();
+
+    private static Action? Offer(int id) => id switch { <= 0 => null, 1 => FirstGift, _ => Opening(UITipId.Popup, id) };
+
+    private static Action Rating()
+    {
+        FireBaseTrigger.Instance.Trigger_Success3();
+        return Opening(UITipId.FiveStarScore);
+    }
+
+    /// <summary>The first victory is not met with an offer.</summary>
+    private bool HoldsFirstOfferBack(Occasion occasion)
+    {
+        var guide = NoviceGuideDataMgr.Instance;
+        if (occasion.Stage <= 1 || guide.IsCheckGuidePassState(Enums.GuideStep.UnlockedFirstGift))
+            return false;
+        guide.AddGuideStepNormal(Enums.GuideStep.UnlockedFirstGift);
+        return isFirstLockFirstGift = true;
+    }
+
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?> Ask);
+}

@@ -1,0 +1,83 @@
+namespace Tovik.Game;
+
+// The popups come one at a time: each calls for the next when it closes.
+public sealed partial class WindowNodeControl
+{
+    private readonly Queue<Action> autoQueue = new();
+
+    /// <summary>How many popups are still to come.</summary>
+    public int WaitingPopups => autoQueue.Count;
+
+    /// <summary>Chooses the popups for an occasion, in place of those that still wait, and shows the first.</summary>
+    public void OnAddActionQueueClick(PropTriggerType type)
+    {
+        autoQueue.Clear();
+        var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
+        // Asking can change the shop's state, so a popup without a screen isn't asked.
+        foreach (var popup in Popups)
+            if (popup.LeadsTo.Exists)
+                ActionEnqueue(popup.Ask(occasion));
+        // The first pass has had its popups, also where no new chapter's tip was among them.
+        Profile.IsFirstPassChapter = false;
+        OnDequeueActionInvoke();
+    }
+
+    /// <summary>Shows the next popup. Over a run or another tab they all wait.</summary>
+    public void OnDequeueActionInvoke()
+    {
+        if (MainWindow.IsShown && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
+            ActionDequeue()?.Invoke();
+    }
+
+    public void ActionEnqueue(Action? action)
+    {
+        if (action != null && !autoQueue.Contains(action))
+            autoQueue.Enqueue(action);
+    }
+
+    public Action? ActionDequeue() => autoQueue.TryDequeue(out var action) ? action : null;
+
+    /// <summary>A piece of equipment is new, which a timed gift may follow.</summary>
+    public void OnGetNewEquipment(int equipmentId) => OfferTimeGift([2], _ => equipmentId > 0 && NotYet.Known);
+
+    /// <summary>The same for a hero or relic.</summary>
+    public void OnPropItemUnLocked(int itemId) => OfferTimeGift([4, 5, 9, 12, 13, 14], _ => itemId > 0 && NotYet.Known);
+
+    public static void FirstGift() => UIMgr.Instance.ShowDlg(UIDlgId.FirstGift);
+
+    /// <summary>The first offer is held back once, and comes when nothing else waits.</summary>
+    public void LockedShowFirstGift()
+    {
+        if (autoQueue.Count > 0 || !isFirstLockFirstGift || !UIMgr.Instance.Has(UIDlgId.FirstGift))
+            return;
+        isFirstLockFirstGift = false;
+        FirstGift();
+    }
+
+    private void OfferTimeGift(ReadOnlySpan<int> types, Func<int, bool> opens)
+    {
+        if (UIMgr.Instance?.Has(UIDlgId.TimeGift) == true)
+            ActionEnqueue(TimeGift(types, opens));
+    }
+
+    /// <summary>The dialog of the first of these gifts that opens.</summary>
+    private static Action? TimeGift(ReadOnlySpan<int> types, Func<int, bool> opens)
+    {
+        foreach (var type in types)
+            if (opens(type))
+                return Opening(UIDlgId.TimeGift, type);
+        return null;
+    }
+
+    /// <summary>The same screen with the same argument is the same action, and so enters the queue once.</summary>
+    private static Action Opening(Enum screen, int? argument = null)
+    {
+        var made = Instance!.openings;
+        if (!made.TryGetValue((screen, argument), out var open))
+        {
+            Destination to = screen is UIDlgId dialog ? (Destination)dialog : (UITipId)screen;
+            made[(screen, argument)] = open = () => to.Open(argument is { } number ? Params.Factory.Create(number) : null);
+        }
+        return open;
+    }
+}

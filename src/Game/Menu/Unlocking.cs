@@ -1,0 +1,25 @@
+namespace Tovik.Game;
+
+/// <summary>Features open once a stage of <see cref="GameParam"/> is passed.</summary>
+public static class Unlocking
+{
+    private const int OpensAfterText = 1040021;
+    private const int ComingSoonText = 9010009;
+
+    /// <summary>The highest stage that the player has reached.</summary>
+    public static int Reached => PlayerDataMgr.Instance.curChapterId;
+
+    public static bool Passed(int stageId) => Reached > stageId;
+
+    /// <summary>Says which stage is still to be passed.</summary>
+    public static void SayLocked(int stageId)
+    {
+        var stage = ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!;
+        Say(OpensAfterText, $"{stage.chapterId}-{stage.unitId}");
+    }
+
+    public static void SayComingSoon() => Say(ComingSoonText);
+
+    internal static void Say(int textId, string argument = "") =>
+        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, string.Format(LanguageMgr.GetMessageByTextId(textId), argument));
+}
