@@ -50,6 +50,9 @@ public static class Tour
             case null when screen.Model.Get<UIPanelType>() is { } page:
                 SampleMenu.Open(page.m_Type, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
                 break;
+            case null when screen.Model.Get<UIRolePage>() is { } page:
+                SampleRole.Open(page.m_Type, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
+                break;
             case null when screen.Model.Get<UIMenuPanel>() is { } panel:
                 SampleMenu.Open();
                 MainWindow.Instance!.ShowPanel(panel.m_Type);

@@ -9,6 +9,8 @@ public sealed class MenuScreens
 
     public Dictionary<MenuPanel, Template> Panels { get; } = Find((UIMenuPanel panel) => panel.m_Type);
 
+    public Dictionary<UIRolePanel.RolePageType, Template> RolePages { get; } = Find((UIRolePage page) => page.m_Type);
+
     private static Dictionary<TKey, Template> Find<T, TKey>(Func<T, TKey> keyOf) where T : Component where TKey : notnull
     {
         var found = new Dictionary<TKey, Template>();

@@ -15,12 +15,15 @@ public sealed class HeroSkinMode : Component
     /// <summary>Named after the skins' ids.</summary>
     public List<Sprite> skins = [];
 
+    public int curHeroSkinId;
+
     private Sprite? skin;
     private Enums.PlayerMaterialType material;
     private bool isPale;
 
     public void InitHeroData(int heroSkinId)
     {
+        curHeroSkinId = heroSkinId;
         var name = $"Skin_{heroSkinId}";
         skin = skins.Find(s => s.Node.Name == name) ?? skins[0];
         foreach (var other in skins)

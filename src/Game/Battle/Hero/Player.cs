@@ -72,13 +72,8 @@ public sealed partial class Player : Component
     /// <summary>Puts the current hero's figure in place of the old one.</summary>
     public void CreateHeroMode()
     {
-        var heroId = PlayerDataMgr.Instance.curHeroId;
         skinMode?.Node.Destroy();
-        var item = ConfigAssetsMgr.Instance._itemConfig.GetInfo(heroId)!;
-        var model = ConfigAssetsMgr.Instance.itemTemplateConfig.GetObject(item.templateName)!.Make(modeParent ?? Node);
-        (model.LocalPosition, model.LocalRotation, model.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-        model.On = true;
-        skinMode = model.Get<HeroSkinMode>()!;
+        skinMode = ItemModel.Make(PlayerDataMgr.Instance.curHeroId, modeParent ?? Node)!.Get<HeroSkinMode>()!;
         skinMode.InitHeroData(PlayerDataMgr.Instance.CurSkinId);
     }
 

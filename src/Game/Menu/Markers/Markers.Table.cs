@@ -14,7 +14,7 @@ public sealed partial class Markers
         new(Marker.Foundation, MenuPanel.Foundation, () => NotYet.Known),
         new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.firstRechargeState < 2),
         new(Marker.OffLine, UIDlgId.Offline, () => NotYet.Known),
-        new(Marker.Equipment, MenuType.Equipment, () => NotYet.Known),
+        new(Marker.Equipment, MenuType.Equipment, RoleTab.IsAnyLit),
         new(Marker.Talent, MenuType.Talent, () => Profile.CheckTalentPanelRedPoint()),
         new(Marker.NormalGift, MenuPanel.NormalGift, () => NotYet.Known),
         new(Marker.Task, UIDlgId.Task, () => NotYet.Known),

@@ -100,6 +100,6 @@ public sealed class UIMenuItem : Component
     private void Refuse(Action say)
     {
         say();
-        lockGo.Motion().Real().TurnTo(12, 0.06f).TurnTo(-12, 0.1f).TurnTo(0, 0.08f);
+        lockGo.Shake();
     }
 }
