@@ -81,4 +81,26 @@ public sealed class WholeRunTests
         Assert.NotEqual("0", Hud.enemyNumberText.ToString());
         Assert.Empty(again.Errors);
     }
+
+    [Fact]
+    public void The_item_bar_gives_each_item_once_for_a_whole_video()
+    {
+        using var battle = new BattleWorld(5);
+        var hero = BattleWorld.Hero;
+        hero.StartInvincible(100);
+        hero.m_Struct.exp_skin = -1;
+        hero.m_Struct.curHp = 1;
+        battle.Play(1);
+        battle.Tap("meat");
+        battle.Play(1);
+        Assert.Equal(1, hero.m_Struct.curHp);
+        battle.Play(5.5f);
+        Assert.Equal(0.3f, hero.GetHpPercent(), 0.01f);
+        Assert.Equal([true, false, false], BattleWorld.Run.GetInsidePropList);
+        Assert.Equal((false, true), (Hud.insidePropGo.Find("meat")!.Active, Hud.insidePropGo.Find("bomb")!.Active));
+
+        Hud.insidePropGo.Find<UIInsidePropCtrl>()!.Btn_OnItemClick(0);
+        battle.Play(6.5f);
+        Assert.Equal(0.3f, hero.GetHpPercent(), 0.01f);
+    }
 }

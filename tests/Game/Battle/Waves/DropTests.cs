@@ -125,26 +125,4 @@ public sealed class DropTests : IDisposable
         Assert.Empty(crates.GetAllBoxList());
         Assert.True(crate.IsHide);
     }
-
-    [Fact]
-    public void The_item_bar_gives_each_item_once()
-    {
-        PlayerDataMgr.Instance.curChapterId = 2;
-        Begin();
-        var bar = new Node("Bar") { On = false };
-        var free = bar.Add(new Node("Free"));
-        var items = new List<InsidePropItem>();
-        foreach (var type in new[] { Enums.PropType.Bomb, Enums.PropType.Gold, Enums.PropType.Chicken })
-            items.Add(new() { type = type, btn_go = bar.Add(new Node("Slot")) });
-        var control = new UIInsidePropCtrl { freeParentGo = free, propList = items };
-        bar.Add(control);
-        field.World.Scene.Add(bar);
-        GameInsideData.Instance.UseInsidePropBuyId(0);
-        bar.On = true;
-        Assert.Equal([false, true, true], items.Select(i => i.btn_go!.On));
-        Assert.True(free.On);
-        control.Btn_OnItemClick(0);
-        Assert.Equal(0, GameInsideData.Instance.GameGold);
-        bar.Destroy();
-    }
 }
