@@ -12,4 +12,6 @@ public sealed class EquipmentData
     public int id;
 
     public EquipmentInfo? Row => ConfigAssetsMgr.Instance._equipmentConfig.GetInfo(equipmentIndex);
+
+    public static EquipmentData Of(EquipmentEntry entry) => new() { id = entry.id, equipmentIndex = entry.equipmentId, level = entry.lv, isWear = entry.isWear };
 }

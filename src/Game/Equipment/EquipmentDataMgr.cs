@@ -1,15 +1,19 @@
 namespace Tovik.Game;
 
-/// <summary>The equipment that the player owns and wears, and his blueprints. Pieces come only from the server's lists.</summary>
-public sealed class EquipmentDataMgr
+/// <summary>The equipment that the player owns and wears, and his blueprints. Pieces come only from the server's lists and merges.</summary>
+public sealed partial class EquipmentDataMgr
 {
+    /// <summary>By the unique id, in the order in which they were won.</summary>
     private readonly OrderedDictionary<int, EquipmentData> _dataDic = [];
     private readonly OrderedDictionary<Enums.EquipmentType, int> _drawingDic = [];
+    private int curSortId = AppData.Instance.equipmentSortId;
+
+    /// <summary>The screens have to be drawn again.</summary>
+    public Action? OnRefreshEquipmentAction;
 
     public static EquipmentDataMgr Instance => Mirror.Of<EquipmentDataMgr>();
 
-    /// <summary>The weapon worn, as a row of the equipment table; 0 without one.</summary>
-    public int WeaponIndex => GetOnWearEquipmentList().Find(worn => worn.Row?.type == Enums.EquipmentType.Weapon)?.equipmentIndex ?? 0;
+    public OrderedDictionary<int, EquipmentData>.ValueCollection Pieces => _dataDic.Values;
 
     private static EquipmentConfig Config => ConfigAssetsMgr.Instance._equipmentConfig;
 
@@ -21,7 +25,8 @@ public sealed class EquipmentDataMgr
     {
         _dataDic.Clear();
         foreach (var piece in login.equipment)
-            _dataDic[piece.id] = new() { id = piece.id, equipmentIndex = piece.equipmentId, level = piece.lv, isWear = piece.isWear };
+            _dataDic[piece.id] = EquipmentData.Of(piece);
+        Recount();
         _drawingDic[Enums.EquipmentType.Weapon] = login.cntWuQiQuan;
         _drawingDic[Enums.EquipmentType.Necklace] = login.cntXiangLianQuan;
         _drawingDic[Enums.EquipmentType.Glove] = login.cntShouTaoQuan;
@@ -30,14 +35,21 @@ public sealed class EquipmentDataMgr
         _drawingDic[Enums.EquipmentType.Shoes] = login.cntXieZiQuan;
     }
 
-    public List<EquipmentData> GetOnWearEquipmentList() => [.. _dataDic.Values.Where(piece => piece.isWear)];
-
-    /// <summary>The perks of what he wears, and of the trial piece in place of those of his weapon.</summary>
-    public List<int> GetOnWearEntryList()
+    public void LoadingData(EquipmentReply reply)
     {
-        var profile = PlayerDataMgr.Instance;
-        var worn = GetOnWearEquipmentList().Select(piece => piece.Row).Where(row => row != null && !profile.IsReplacedByTrial(row));
-        return [.. worn.Append(Config.GetInfo(profile.GetTryId())).SelectMany(row => row?.entryList ?? [])];
+        _dataDic.Clear();
+        foreach (var piece in reply.equipmentList)
+            _dataDic.TryAdd(piece.id, EquipmentData.Of(piece));
+        Recount();
+    }
+
+    public bool Owns(int onlyId) => _dataDic.ContainsKey(onlyId);
+
+    public EquipmentData? GetEquipmentData(int onlyId)
+    {
+        if (!_dataDic.TryGetValue(onlyId, out var piece))
+            Debugger.LogError("onlyId = " + onlyId);
+        return piece;
     }
 
     public int GetMaxEquipmentLevel(bool isCheckWear) => Highest(isCheckWear, piece => piece.level);
@@ -56,12 +68,54 @@ public sealed class EquipmentDataMgr
         SaveDrawing();
     }
 
-    /// <summary>A piece was won. It counts for the tasks at once, and itself arrives with the next list.</summary>
+    /// <summary>One of <see cref="EquipmentOrder"/>.</summary>
+    public int GetSortId() => curSortId;
+
+    public void SetSortId(int id)
+    {
+        AppData.Instance.equipmentSortId = curSortId = id;
+        AppData.SaveData();
+    }
+
+    /// <summary>A piece was won. It counts for the tasks at once, and itself arrives with the list.</summary>
     public void AddEquipment(int eIndex)
     {
         TaskRecordPoint(eIndex);
         SaveData();
+        WindowNodeControl.Instance?.EquiipmentData();
     }
+
+    /// <summary>A piece as a merge has left it.</summary>
+    public void AddEquipment(EquipmentData eData)
+    {
+        // After a lost report the server may think another piece worn than the game does.
+        if (eData is { isWear: true, Row: { } row })
+            WornAt(row.type)?.isWear = false;
+        _dataDic[eData.id] = eData;
+        Recount();
+        Changed();
+        TaskRecordPoint(eData.equipmentIndex);
+    }
+
+    public void RemoveEquipment(int onlyId)
+    {
+        if (!_dataDic.Remove(onlyId))
+            return;
+        Recount();
+        Changed();
+    }
+
+    public void LevelUp(int onlyId, int levelNum)
+    {
+        if (!_dataDic.TryGetValue(onlyId, out var piece))
+            return;
+        piece.level += levelNum;
+        TAStatisticsControl.Instance.SetSuperProperties();
+        Changed();
+        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Equipment_LvMax, piece.level);
+    }
+
+    public void Decompose(int onlyId) => _dataDic.GetValueOrDefault(onlyId)?.level = 1;
 
     public void SaveData()
     {
@@ -87,6 +141,12 @@ public sealed class EquipmentDataMgr
         };
         foreach (var task in tasks)
             TaskRecordControl.Instance.TaskStatistics(task, 1);
+    }
+
+    private void Changed()
+    {
+        SaveData();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 
     private int Highest(bool onlyWorn, Func<EquipmentData, int> value) =>

@@ -5,7 +5,14 @@ public sealed partial class PlayerDataMgr
 {
     private readonly OrderedDictionary<int, CollectionRecord> collDic = [];
 
-    public void LoadingCollectionData() => collDic.Clear();
+    public bool HasCollectionReward => collDic.Values.Any(record => record.statue == AwardStatue.Claimable);
+
+    public void LoadingCollectionData(List<GoalEntry> goals)
+    {
+        collDic.Clear();
+        foreach (var goal in goals)
+            collDic[goal.index] = new() { index = goal.index, statue = goal.statue, usedList = goal.usedList };
+    }
 
     public CollectionRecord GetCollectionRecord(int index) =>
         collDic.TryGetValue(index, out var record) ? record : collDic[index] = new() { index = index };

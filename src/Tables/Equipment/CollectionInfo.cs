@@ -11,6 +11,11 @@ public sealed record CollectionInfo : IKeyedRow<CollectionInfo>
 
     public int Key => index;
 
+    public bool NamesItems => type == 1;
+
+    /// <summary>Whether having owned a piece meets one of the targets.</summary>
+    public bool IsMetBy(int target, EquipmentInfo piece) => NamesItems ? piece.equipmentId == target : (int)piece.type == target && (int)piece.quality >= quality;
+
     public static CollectionInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

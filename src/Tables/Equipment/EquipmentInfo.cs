@@ -30,6 +30,18 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
     /// <summary>Weapon, necklace and gloves add attack, the rest HP.</summary>
     public bool AddsPower => type <= Enums.EquipmentType.Glove;
 
+    /// <summary>Three equal pieces below purple merge without a choice to make.</summary>
+    public bool IsFastComposed => quality < Enums.EquipmentQuality.Purple;
+
+    /// <summary>How many other pieces a merge uses up.</summary>
+    public int MaterialCount => IsFastComposed ? 2 : 1;
+
+    /// <summary>Any design of its slot may serve it as material; otherwise only its equals.</summary>
+    public bool TakesAnyBody => (quality, qualityLevel) is (Enums.EquipmentQuality.Purple, < 2) or (Enums.EquipmentQuality.Orange, < 3) or (Enums.EquipmentQuality.Red, _);
+
+    /// <summary>The same number for all designs of one slot at one step.</summary>
+    public int Rank => (int)type * 100 + qualityIndex;
+
     /// <summary>The attack or HP that it adds at a level.</summary>
     public int ValueAt(int level) => baseValue + upValue * (level - 1);
 

@@ -5,6 +5,9 @@ internal static class EquipmentRules
 {
     private const int RuneFamilies = 12;
 
+    /// <summary>How many steps each quality has. The rules of merging count on exactly these.</summary>
+    private static readonly int[] StepsBelowRed = [1, 1, 1, 3, 4];
+
     public static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -12,9 +15,7 @@ internal static class EquipmentRules
         foreach (var slot in Enum.GetValues<Enums.EquipmentType>())
             c.At(t._equipmentConfig, slot).Need(t._equipmentConfig.Rows.Any(row => row.type == slot), "this slot has no equipment");
         foreach (var body in t._equipmentConfig.Rows.GroupBy(row => (row.type, row.bodyIndex)))
-            c.At(t._equipmentConfig, body.First().equipmentId).Need(
-                IsChain(body.Select(row => row.qualityIndex)),
-                "the ranks of a piece run from 1 without a gap");
+            Design(c.At(t._equipmentConfig, body.First().equipmentId), [.. body.OrderBy(row => row.qualityIndex)]);
         foreach (var weapon in c.Tables._weaponSkillConfig.Worn)
             c.At(t._equipmentConfig, weapon).Need(
                 t._equipmentConfig.Rows.Any(row => row.tovikSkillId == (int)weapon),
@@ -22,9 +23,7 @@ internal static class EquipmentRules
 
         c.Unbroken(t._equipmentGradeConfig);
         var highest = t._equipmentConfig.Rows.Select(row => row.maxLevel).Append(1).Max();
-        c.At(t._equipmentGradeConfig, highest - 1).Need(
-            t._equipmentGradeConfig.KeyCount >= highest - 1,
-            "the price of the last level is missing");
+        c.At(t._equipmentGradeConfig, highest).Need(t._equipmentGradeConfig.KeyCount >= highest, "the row of the highest level is missing");
 
         c.Each(t._RuneConfig, Rune);
         var families = t._RuneConfig.Rows.GroupBy(row => row.skillId).ToList();
@@ -39,7 +38,7 @@ internal static class EquipmentRules
         c.Each(t._collectionConfig, (row, at) =>
         {
             foreach (var target in row.targetList)
-                if (row.type == 1)
+                if (row.NamesItems)
                     at.Item(target);
                 else
                     at.Need(Enum.IsDefined((Enums.EquipmentType)target), $"there is no slot {target}");
@@ -69,6 +68,23 @@ internal static class EquipmentRules
             at.Need(Enum.IsDefined((Enums.WeaponType)row.skillId), $"there is no weapon {row.skillId}");
         }
     }
+
+    private static void Design(Place at, List<EquipmentInfo> steps)
+    {
+        at.Need(IsChain(steps.Select(row => row.qualityIndex)), "the ranks of a piece run from 1 without a gap");
+        var ladder = StepsBelowRed.Append(Math.Max(1, steps.Count - StepsBelowRed.Sum()))
+            .SelectMany((count, below) => Enumerable.Range(0, count).Select(step => (below + 1, step)));
+        at.Need(
+            steps.Select(row => ((int)row.quality, row.qualityLevel)).SequenceEqual(ladder),
+            "its steps are white, green, blue, purple +0 to +2, orange +0 to +3, and red from +0 up");
+        PerksGrow(at, steps.ConvertAll(row => ((int)row.quality, row.entryList)));
+    }
+
+    /// <summary>The dialogs show one line for each quality, and find its perk at the end of the list.</summary>
+    private static void PerksGrow(Place at, List<(int Quality, List<int> Perks)> steps) => at.Need(
+        steps.Zip(steps.Skip(1), (before, step) =>
+            step.Perks.Count == before.Perks.Count + (step.Quality > before.Quality ? 1 : 0) && step.Perks.Take(before.Perks.Count).SequenceEqual(before.Perks)).All(right => right),
+        "a step keeps the perks of the one before it, and adds one where the quality rises");
 
     private static void Family(Place at, List<RuneInfo> steps)
     {

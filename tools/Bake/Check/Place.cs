@@ -70,7 +70,6 @@ public readonly struct Place(Inspection inspection, AbstractConfig table, object
         Item(itemId);
         Need(number > 0, $"gives {number} of item {itemId}");
         Need(Items.KindOf(itemId) != ItemKind.Sign, $"item {itemId} does nothing when it is given");
-        Need(Items.KindOf(itemId) != ItemKind.Rune, $"rune {itemId} cannot be given in a list of awards");
     }
 
     /// <summary>An award that is only counted: its item is the sign beside the number.</summary>

@@ -9,7 +9,7 @@ internal sealed record RoleTab(RolePageType Page, int OpensAfter, Func<bool> Has
 {
     private static readonly RoleTab[] All =
     [
-        new(RolePageType.Equipment, 0, () => NotYet.Known),
+        new(RolePageType.Equipment, 0, () => EquipmentDataMgr.Instance.IsCheckRedPoint()),
 
         new(RolePageType.Hero, GameParam.UnLockChapter_Hero, () => PlayerDataMgr.Instance.IsLevelUpOrUnlockedRedPoint()),
 

@@ -18,18 +18,20 @@ public sealed partial class ServerSystem
     public static Call<PiecesReply> HeroUnlocked_Skin(int heroId, int skinId) =>
         new(Op.HeroUnlocked_Skin, ("heroId", heroId), ("skinId", skinId));
 
-    public static Call GetEquipmentData() => new(Op.GetEquipmentData);
+    public static Call<EquipmentReply> GetEquipmentData() => new(Op.GetEquipmentData);
 
-    /// <summary>Type 2 takes the piece apart; the others raise it.</summary>
-    public static Call Equipment_LevelUpOrDecompose(int typeId, int id) =>
+    /// <summary>The type is a <see cref="LevelChange"/>.</summary>
+    public static Call<PieceLevelReply> Equipment_LevelUpOrDecompose(int typeId, int id) =>
         new(Op.Equipment_LevelUpOrDecompose, ("type", typeId), ("id", id));
 
     public static Call Equipment_Wear(IEnumerable<int> wearList) => new(Op.Equipment_Wear, ("wearList", Numbers(wearList)));
 
-    public static Call Equipment_Compose(int mainEqId, IEnumerable<int> otherEqList) =>
+    public static Call<ComposeReply> Equipment_Compose(int mainEqId, IEnumerable<int> otherEqList) =>
         new(Op.Equipment_Compose, ("master", mainEqId), ("materials", Numbers(otherEqList)));
 
-    public static Call Equipment_FastCompose() => new(Op.Equipment_FastCompose);
+    public static Call<ComposeReply> Equipment_FastCompose() => new(Op.Equipment_FastCompose);
+
+    public static Call<ItemsReply> GetCollectionReward(int index) => new(Op.GetCollectionReward, ("index", index));
 
     public static Call TryEquipment(int id) => new(Op.TryEquipment, ("id", id));
 

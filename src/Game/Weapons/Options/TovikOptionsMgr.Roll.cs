@@ -48,7 +48,7 @@ public sealed partial class TovikOptionsMgr
     public static int CarriedWeapon()
     {
         var trial = PlayerDataMgr.Instance.GetTryId();
-        var equipment = trial > 0 ? trial : EquipmentDataMgr.Instance.WeaponIndex;
+        var equipment = trial > 0 ? trial : EquipmentDataMgr.Instance.WornAt(Enums.EquipmentType.Weapon)?.equipmentIndex ?? 0;
         return equipment > 0 ? ConfigAssetsMgr.Instance._equipmentConfig.GetInfo(equipment)!.tovikSkillId : (int)Enums.WeaponType.GunOrigin;
     }
 
