@@ -22,12 +22,18 @@ if (args is ["server"])
     Traffic.Measure(report);
     return report.Kept ? 0 : 1;
 }
+if (args is ["menu"])
+{
+    Menu.Measure(report);
+    return report.Kept ? 0 : 1;
+}
 Touches.Measure(report);
 Skirmish.Measure(report);
 Horde.Measure(report);
 Battle.Measure(report);
 Traffic.Measure(report);
 OldAccount.Measure(report);
+Menu.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);

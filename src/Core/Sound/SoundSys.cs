@@ -96,7 +96,8 @@ public sealed class SoundSys : Component
             channel.Stop();
     }
 
-    public void PlayBGMusic(BgMusicType type)
+    /// <param name="rise">Seconds in which it comes up from silence.</param>
+    public void PlayBGMusic(BgMusicType type, float rise = 0)
     {
         if (_bgAudioSource == null || bgAudioList.FindLast(b => b.type == type) is not { } entry)
             return;
@@ -105,20 +106,25 @@ public sealed class SoundSys : Component
         _bgAudioSource.volume = musicVolume = entry.volume;
         _bgAudioSource.pitch = entry.pitch == 0 ? 1 : entry.pitch;
         _bgAudioSource.Play();
+        if (rise <= 0)
+            return;
+        SetMusicVolume(0);
+        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume, rise).Ease(Ease.InSine);
     }
 
     /// <summary>Plays an effect for which the music steps back.</summary>
     public void PlayAboveMusic(SoundType type)
     {
         PlaySoundByType(type);
-        if (!isOppenState || _bgAudioSource is not { } music)
+        if (!isOppenState || _bgAudioSource == null)
             return;
         dip.Stop();
-        dip = Node.Motion().Real().To(Volume, Set, musicVolume * Dipped, 0.1f).Wait(DipTime).To(Volume, Set, musicVolume, 1);
-
-        float Volume() => music.volume;
-        void Set(float volume) => music.volume = volume;
+        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, 0.1f).Wait(DipTime).To(MusicVolume, SetMusicVolume, musicVolume, 1);
     }
+
+    private float MusicVolume() => _bgAudioSource!.volume;
+
+    private void SetMusicVolume(float volume) => _bgAudioSource!.volume = volume;
 
     private AudioClipStruct? Entry(SoundType type)
     {

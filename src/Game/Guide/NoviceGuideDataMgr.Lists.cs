@@ -14,6 +14,7 @@ public sealed partial class NoviceGuideDataMgr
 
     private readonly List<int> guideList = [];
     private readonly List<Enums.GuideStepEnum> guideStepList = [];
+    private bool isUploading;
 
     /// <summary>The steps that are done, as the server keeps them.</summary>
     public string Progress => string.Concat(guideList.Concat(guideStepList.Cast<int>()).Select(step => $"{step},"));
@@ -94,12 +95,13 @@ public sealed partial class NoviceGuideDataMgr
     /// <summary>One upload at a time, so that an older list never overtakes a newer one.</summary>
     public void SendGuideData()
     {
-        if (upload is { Ended: false })
+        if (isUploading || WindowNodeControl.Instance is not { Running: true } host)
             return;
+        isUploading = true;
         var sent = Progress;
-        upload = ServerSystem.SendGuideData(sent).Ask().Finally(() =>
+        ServerSystem.SendGuideData(sent).Send(host, resultCb: (_, _) =>
         {
-            upload = null;
+            isUploading = false;
             if (Progress != sent)
                 SendGuideData();
         });

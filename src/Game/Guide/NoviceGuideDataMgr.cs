@@ -16,8 +16,6 @@ public sealed partial class NoviceGuideDataMgr
 
     public Enums.GuideStepEnum CurGuideStep = Enums.GuideStepEnum.Empty;
 
-    private Request? upload;
-
     public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
 
     public void ResetGuideStep()

@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class MainWindow : Component
 {
     private const float Settled = 0.1f;
+    private const float MusicRises = 2.5f;
 
     /// <summary>By then the lists of the start have come, whether or not they said so.</summary>
     private const float SecondLook = 2;
@@ -73,7 +74,7 @@ public sealed class MainWindow : Component
     private IEnumerator<Wait> Arrive()
     {
         yield return Wait.Real(Settled);
-        SoundSys.Instance?.PlayBGMusic(BgMusicType.Main);
+        SoundSys.Instance?.PlayBGMusic(BgMusicType.Main, MusicRises);
         WindowNodeControl.Instance?.LoadForMenu();
         yield return Wait.Real(SecondLook);
         RefreshRedPoint();

@@ -5,12 +5,14 @@ namespace Tovik.Bake.Check;
 /// <summary>Every text is there in every language, with the same places for numbers.</summary>
 internal static partial class TextRules
 {
-    /// <summary>Texts that the code of a run asks for, with their places for numbers.</summary>
+    /// <summary>Texts that the code asks for, with their places for numbers.</summary>
     private static readonly (string Numbers, int[] Ids)[] Needed =
     [
         ("", [1020108, 1020109, 1022019, 1022020, 1040001, 1040002, 1040003, 9010007, 4010000, 4010001]),
         ("", [2012000, 2012001, 2012002, 2012003, 2012004, 2012005]),
         ("0", [6000027, 1022017, 1022018, 1022029, 9010039]),
+        ("", [1012013, 9010004, 9010009]),
+        ("0", [1016003, 1040021]),
         ("0,1", [1012014, 1040011, 1040012, 1040013, 1040014]),
     ];
 

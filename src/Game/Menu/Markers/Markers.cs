@@ -19,9 +19,22 @@ public sealed partial class Markers
     {
         lit.Clear();
         foreach (var line in Table)
-            if (line.LeadsTo.Exists && line.IsLit())
+            if (Ask(line))
                 lit.Add(line.Marker);
         Refreshed.Raise();
+    }
+
+    private static bool Ask(Line line)
+    {
+        try
+        {
+            return line.LeadsTo.Exists && line.IsLit();
+        }
+        catch (Exception error)
+        {
+            World.Current.Log.Failure($"The marker {line.Marker}", error);
+            return false;
+        }
     }
 
     private static bool Holds(Enums.CurrencyType key) => CurrencyMgr.Instance.GetCurrencyByType(key) > 0;

@@ -24,6 +24,7 @@ public sealed partial class WindowNodeControl
 
     private void CallBack_LevelUp(LevelUpReply reply)
     {
+        levelUp = null;
         if (reply.addLv <= 0)
         {
             OnDequeueActionInvoke();

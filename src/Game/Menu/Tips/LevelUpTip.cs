@@ -42,7 +42,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
 
     public void Btn_OnCloseCLick()
     {
-        if (doubling is not { Ended: false })
+        if (!SDKControl.Instance.isPlayAd && doubling is not { Ended: false })
             Close();
     }
 

@@ -3,8 +3,8 @@ namespace Tovik.Game;
 /// <summary>The role's badge: avatar, name, level and experience. It opens the profile.</summary>
 public sealed class UIRoleLevelShow : Component
 {
-    private const int Steps = 10;
-    private const float Pause = 0.1f;
+    private const int Steps = 50;
+    private const float Pause = 0.02f;
 
     public Text levelText = null!;
     public Image fillImage = null!;
@@ -14,9 +14,10 @@ public sealed class UIRoleLevelShow : Component
     public Image vipImage = null!;
 
     private int lastLevel;
-    private float lastFill;
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    private static float Share => Math.Min(1, Profile.GetExpFillAmount());
 
     public void OnAvatarRefresh()
     {
@@ -27,11 +28,8 @@ public sealed class UIRoleLevelShow : Component
     public void OnRefresh()
     {
         StopRoutines();
+        Run(Fill());
         levelText.text = $"Lv.{Profile.curRoleLevel}";
-        // A new level's bar grows from its start, and doesn't shrink to there.
-        var from = Profile.curRoleLevel == lastLevel ? lastFill : 0;
-        (lastLevel, lastFill) = (Profile.curRoleLevel, Profile.GetExpFillAmount());
-        UIEffect.ShowFill(this, fillImage, from, lastFill, 1, Steps, Pause);
         vipImage.Node.On = UIMgr.Instance.Has(UIDlgId.VipDlg);
         vipImage.picture = SpriteResoursControl.Instance?.GetVipSprite(VipDataMgr.Instance.IsCheckMaxVipNum());
     }
@@ -46,7 +44,7 @@ public sealed class UIRoleLevelShow : Component
 
     protected override void OnEnable()
     {
-        (lastLevel, lastFill) = (Profile.curRoleLevel, Profile.GetExpFillAmount());
+        (lastLevel, fillImage.fill) = (Profile.curRoleLevel, Share);
         OnRefresh();
         OnAvatarRefresh();
         Profile.OnRefreshExpAction += OnRefresh;
@@ -59,5 +57,22 @@ public sealed class UIRoleLevelShow : Component
         Profile.OnRefreshExpAction -= OnRefresh;
         VipDataMgr.Instance.OnRefreshMaxVipNumAction -= OnRefresh;
         Profile.OnRoleInfoChangeRefreshAction -= OnAvatarRefresh;
+    }
+
+    /// <summary>At a new level the bar runs full and starts again, once no tip hides it.</summary>
+    private IEnumerator<Wait> Fill()
+    {
+        if (Profile.curRoleLevel > lastLevel)
+        {
+            yield return Wait.Frame;
+            while (UIMgr.Instance.IsShowByTip(UITipId.LevelUp))
+                yield return Wait.Frame;
+            if (fillImage.fill < 1)
+                yield return Wait.Until(UIEffect.ShowFill(this, fillImage, fillImage.fill, 1, 1, Steps / 4, Pause)!);
+            fillImage.fill = 0;
+            levelText.Node.Motion().Real().ScaleTo(1.3f, 0.12f).ScaleTo(1, 0.2f);
+        }
+        lastLevel = Profile.curRoleLevel;
+        UIEffect.ShowFill(this, fillImage, fillImage.fill, Share, 1, Steps, Pause);
     }
 }

@@ -1,0 +1,70 @@
+using System.Diagnostics;
+using Tovik.Samples;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>The main menu of a player who has opened everything: how quickly it answers, and what it costs at rest.</summary>
+internal static class Menu
+{
+    private const float Frame = 1 / 60f;
+    private const int Rounds = 9;
+    private const int RestingFrames = 600;
+
+    public static void Measure(Report report)
+    {
+        using var world = new World();
+        SampleAccount.LogIn(ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
+        world.Load("Game");
+        Live(world, 30);
+        SampleMenu.Open();
+        Live(world, 180);
+
+        var tabs = Enum.GetValues<UIMenuBar.MenuType>().Where(UIMenuBar.Has).ToList();
+        var (tab, tabTime) = tabs.Select(tab => (tab, Time(world, () => UIMenuBar.Instance!.OnChangePanel(tab)))).MaxBy(line => line.Item2);
+        report.AtMost($"Opening the slowest tab of the menu ({tab})", tabTime, 16, "ms");
+
+        var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
+            .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow))).ToList();
+        var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
+        report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
+
+        // With the stamina's countdown running. The ping, once a minute, is no part of the rest: the better round counts.
+        PowMgr.Instance.expendPow(5, "Bench");
+        Live(world, 180);
+        report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
+    }
+
+    /// <summary>From the press to the end of its frame, in the middle round.</summary>
+    private static double Time(World world, Action open)
+    {
+        var times = new double[Rounds];
+        for (var i = 0; i < Rounds; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            open();
+            world.Tick(Frame);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            Live(world, 30);
+            SampleMenu.Open();
+            Live(world, 30);
+        }
+        return times.Order().ElementAt(Rounds / 2);
+    }
+
+    private static long Garbage(World world)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < RestingFrames; i++)
+            world.Tick(Frame);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    private static void Live(World world, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Http.Settle();
+            world.Tick(Frame);
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using Tovik.Bake.Check;
+using Tovik.Samples;
+
+namespace Tovik.Tests.Game.Menu;
+
+public sealed class FeatureButtonTests : MenuTest
+{
+    [Fact]
+    public void A_button_and_its_marker_come_with_their_screen_and_go_with_their_reason()
+    {
+        using var game = Bare(2);
+        Assert.Equal((false, false), (game.Sees("FirstGiftButton"), Markers.Instance.IsLit(Marker.FirstGift)));
+        Bring(UIDlgId.FirstGift);
+        Refresh(game);
+        Assert.True(Button(PanelButtonType.FirstGift).marker.point.Active);
+        game.Tap("FirstGiftButton");
+        Assert.True(UI.IsShowByDlg(UIDlgId.FirstGift));
+
+        ShopDataMgr.Instance.firstRechargeState = 2;
+        Refresh(game);
+        Assert.False(game.Sees("FirstGiftButton"));
+    }
+
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    public void The_marker_of_the_special_modes_asks_only_those_that_are_open(int stage, bool isLit)
+    {
+        using var game = Bare(stage);
+        PlayerDataMgr.Instance.LoadingChapterData(new(stage, [new(1, 20, 900, 5000, [], 1, [], true, true)]));
+        Refresh(game);
+        Assert.True(PlayerDataMgr.Instance.IsCheckChallengeRedPoint());
+        Assert.Equal(isLit, Markers.Instance.IsLit(Marker.SpecialMode));
+    }
+
+    [Fact]
+    public void Many_changes_in_one_frame_ask_the_markers_once()
+    {
+        using var game = Bare(2);
+        var asked = 0;
+        Markers.Instance.Refreshed += () => asked++;
+        ProbabilityDropMgr.Instance.Grant([new(1, 5), new(2, 5), new(3, 1)], "Test");
+        game.Live(GameWorld.Frame);
+        Assert.Equal(1, asked);
+    }
+
+    [Fact]
+    public void Five_buttons_fold_to_their_first_and_pass_their_markers_to_the_fold()
+    {
+        using var game = Bare(2);
+        Bring(UIDlgId.FirstGift);
+        var group = SampleMenu.Ring().leftGroup;
+        Show(4);
+        Assert.False(group.tuckBtnGo.On);
+        Show(7);
+        Assert.False(group.redPointGo.On);
+        game.Tap(group.tuckBtnGo);
+        game.Live(0.4f);
+        Assert.Equal((1, true, true), (group.storgeList.Count(button => button.Node.On), group.storgeList[0].Node.On, group.redPointGo.Active));
+
+        // Without the fold button nobody could open it again.
+        Show(4);
+        Assert.Equal(4, group.storgeList.Count(button => button.Node.On));
+
+        void Show(int count)
+        {
+            SampleMenu.Force(type => group.storgeList.Take(count).Any(button => button.m_BtnType == type));
+            Refresh(game);
+        }
+    }
+
+    [Fact]
+    public void With_every_button_shown_a_finger_reaches_each_and_can_read_its_name()
+    {
+        using var game = Bare(30);
+        var ring = SampleMenu.Force(_ => true);
+        foreach (var language in Enum.GetValues<Enums.LanguageType>())
+        {
+            LanguageMgr.Instance.SetLanguageById(language);
+            game.Live(0.4f);
+            Assert.All(ring.Buttons, button =>
+            {
+                Assert.Same(button.Node, game.World.Pointer.Top(button.Node.Area!.Middle)?.Node);
+                Assert.InRange(button.nameText.Measured.X, 1, button.nameText.Node.Area!.Extent.X);
+            });
+        }
+    }
+
+    [Theory]
+    [InlineData(599, 0)]
+    [InlineData(600, 1)]
+    [InlineData(43200, 4)]
+    [InlineData(86399, 4)]
+    [InlineData(86400, 5)]
+    public void The_offline_earnings_look_richer_with_time(int seconds, int look)
+    {
+        using var game = Bare(3);
+        SampleMenu.Force(_ => true);
+        OfflineDataMgr.Instance.curOffLineSeconds = seconds;
+        OfflineDataMgr.Instance.OnOffLineChangeAction.Raise();
+        Assert.Same(Pictures.Find($"menu/offline{look}"), Button(PanelButtonType.OffLine).iconImage.picture);
+    }
+
+    [Fact]
+    public void The_number_board_begins_anew_once_a_day()
+    {
+        using var game = GameWorld.Empty();
+        Assert.Equal([0, 7, 0], [Visit(1, 11), Visit(1, 11), Visit(11, 1)]);
+
+        int Visit(int month, int day)
+        {
+            game.World.Clock.Utc = new DateTime(2027, month, day, 12, 0, 0, DateTimeKind.Local).ToUniversalTime;
+            AppData.Instance.onTheSpotScore_2048 = 7;
+            BoardDay.TheNextDay();
+            return AppData.Instance.onTheSpotScore_2048;
+        }
+    }
+
+    [Fact]
+    public void The_checker_finds_twins_and_buttons_without_name_or_picture()
+    {
+        using var game = GameWorld.Empty();
+        var ring = Library.Template("FeatureButtons").Model.Copy(on: false);
+        Assert.Empty(MenuRules.Look(ring));
+        var buttons = ring.FindAll<UIButtonStorageItem>();
+        (buttons[1].m_BtnType, buttons[2].nameText.textId, buttons[3].iconImage.picture) = (buttons[0].m_BtnType, 0, null);
+        Assert.Equal(3, MenuRules.Look(ring).Count());
+    }
+
+    private static UIButtonStorageItem Button(PanelButtonType type) => SampleMenu.Ring().Buttons.Single(button => button.m_BtnType == type);
+}

@@ -1,0 +1,140 @@
+using Tovik.Samples;
+using Tovik.Tests.Game.Online;
+
+namespace Tovik.Tests.Game.Menu;
+
+public sealed class PopupTests : MenuTest
+{
+    private const int Experience = 7;
+    private const int TwoLevels = 25 + 31;
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    [Fact]
+    public void Two_levels_are_two_tips_and_each_list_is_granted_once_also_around_a_video()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, TwoLevels));
+        var diamonds = Held(1);
+        Control.OnAddActionQueueClick(PropTriggerType.LogIn);
+        UntilLevel(game, 2);
+        game.Tap("videoBtnGo");
+        game.Until(() => VideoScreen.Playing != null, 1);
+        // Close is pressed in every frame from the video's end to the answer.
+        var tip = UI.Node.Find<LevelUpTip>()!;
+        game.Until(() => VideoScreen.Playing == null, VideoScreen.Seconds + 1);
+        game.Until(() => Profile.curRoleLevel == 3, 2, () =>
+        {
+            if (tip.Running)
+                tip.Btn_OnCloseCLick();
+        });
+        UntilLevel(game, 3);
+        game.Tap("collect");
+        game.Live(3);
+        Assert.Equal(("Main(Level)--", 3, diamonds + 30), (UI.ReturnWindowsShowInfo(), Profile.curRoleLevel, Held(1)));
+        Assert.All([1, 2, 5], id => Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(id)), Held(id)));
+        var badge = Bar.Node.Find<UIRoleLevelShow>()!;
+        Assert.Equal(("Lv.3", 0), (badge.levelText.ToString(), badge.fillImage.fill));
+    }
+
+    [Fact]
+    public void A_level_up_that_is_swept_away_still_pays()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        Control.CheckLevelUpClick();
+        UntilLevel(game, 2);
+        UI.HideAllDlgAndTip();
+        Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(2)), Held(2));
+    }
+
+    [Fact]
+    public void Without_an_answer_no_level_is_given_no_veil_stays_and_the_next_look_asks_again()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        var gone = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        Control.CheckLevelUpClick();
+        Control.CheckLevelUpClick();
+        Assert.Single(gone.Requests).Say("", System.Net.HttpStatusCode.BadGateway);
+        game.Live(0.2f);
+        game.Expect($"/{(int)Op.RoleLevelUp}");
+        Assert.Equal(("Main(Level)--", 1), (UI.ReturnWindowsShowInfo(), Profile.curRoleLevel));
+        Control.CheckLevelUpClick();
+        Assert.Equal(2, gone.Requests.Count);
+    }
+
+    [Fact]
+    public void Nothing_opens_over_a_run()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        var opened = 0;
+        Control.ActionEnqueue(() => opened++);
+        GameInsideData.Instance.InitData(1, Enums.StageType.Normal);
+        Control.CheckLevelUpClick();
+        Control.OnDequeueActionInvoke();
+        game.Live(0.5f);
+        Assert.Equal((0, 1, 1), (opened, Control.WaitingPopups, Profile.curRoleLevel));
+    }
+
+    [Fact]
+    public void After_the_first_chapter_the_rating_waits_its_turn_and_another_tab_keeps_it()
+    {
+        using var game = Bare(4);
+        Bring(UITipId.UnlockedChapter);
+        Bring(UIMenuBar.MenuType.Equipment);
+        Profile.IsFirstPassChapter = true;
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
+        Assert.Equal(("Main(Level)--UnlockedChapter", 1), (UI.ReturnWindowsShowInfo(), Control.WaitingPopups));
+
+        UI.HideAllDlgAndTip();
+        game.Tap("EquipmentTab");
+        Control.OnDequeueActionInvoke();
+        game.Live(0.4f);
+        Assert.False(UI.IsShowByTip(UITipId.FiveStarScore));
+        game.Tap("LevelTab");
+        Assert.True(UI.IsShowByTip(UITipId.FiveStarScore));
+
+        UI.HideAllDlgAndTip();
+        Control.OnAddActionQueueClick(PropTriggerType.Pause);
+        Assert.Equal("Main(Level)--", UI.ReturnWindowsShowInfo());
+    }
+
+    [Fact]
+    public void Only_popups_with_a_screen_are_queued_and_equal_ones_once()
+    {
+        using var game = Bare(3);
+        Control.OnAddActionQueueClick(PropTriggerType.LogIn);
+        Assert.False(UI.IsHaveDlgOrTip());
+        Bring(UIDlgId.FirstGift);
+        Bring(UIMenuBar.MenuType.Shop);
+        Bar.OnChangePanel(UIMenuBar.MenuType.Shop);
+        Control.OnAddActionQueueClick(PropTriggerType.LogIn);
+        Control.ActionEnqueue(WindowNodeControl.FirstGift);
+        Assert.Equal(1, Control.WaitingPopups);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void The_rating_needs_a_star_and_leaves_the_queue_where_it_is(int stars)
+    {
+        using var game = Bare(4);
+        Control.ActionEnqueue(() => Assert.Fail("The queue went on."));
+        UI.ShowTip(UITipId.FiveStarScore);
+        game.Live(0.7f);
+        var tip = UI.Node.Find<FiveStarTip>()!;
+        if (stars > 0)
+            game.Tap(tip.starList[stars - 1].Node);
+        Assert.Equal(stars, tip.starList.Count(star => star.litGo.On));
+        game.Tap("btnImage");
+        game.Live(0.5f);
+        Assert.Equal(stars == 0, tip.Running);
+    }
+
+    private static int Held(int id) => CurrencyMgr.Instance.GetTokensById(id);
+
+    private static void UntilLevel(GameWorld game, int level)
+    {
+        game.Until(() => game.Words.Contains($"You reached level {level}!"), 2);
+        game.Live(1);
+    }
+}

@@ -1,0 +1,21 @@
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Bake.Check;
+
+/// <summary>Each feature button of a page has a type of its own, a name and a picture.</summary>
+public static class MenuRules
+{
+    public static IEnumerable<string> Look(Node model)
+    {
+        var seen = new HashSet<PanelButtonType>();
+        foreach (var button in model.FindAll<UIButtonStorageItem>())
+        {
+            if (!seen.Add(button.m_BtnType))
+                yield return $"there are two feature buttons of the type {button.m_BtnType}";
+            if (button.nameText.textId == 0)
+                yield return $"the feature button {button.m_BtnType} has no name";
+            if (button.iconImage.picture == null)
+                yield return $"the feature button {button.m_BtnType} has no picture";
+        }
+    }
+}
