@@ -61,6 +61,7 @@ public sealed class SampleAccount : Component
         // Without the network there is no payment socket; the game then fetches what it has paid.
         logIn(visitor.Login with { socketServer = "" });
         PlayerDataMgr.Instance.LoadingHeroData(visitor.Ask<HeroesReply>(Op.GetHeroSkinData));
+        RuneDataMgr.Instance.LoadingData(visitor.Ask<RunesReply>(Op.GetRuneData));
         AltarDataMgr.Instance.LoadingData(visitor.Ask<RelicsReply>(Op.RelicsListData));
     }
 

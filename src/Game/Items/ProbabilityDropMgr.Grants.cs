@@ -82,6 +82,10 @@ public sealed partial class ProbabilityDropMgr
             case ItemKind.Relic:
                 AltarDataMgr.Instance.AddRelics(id, number, scene_id);
                 break;
+            case ItemKind.Rune:
+                // Only the list tells their unique ids.
+                WindowNodeControl.Instance?.LoadRunes();
+                break;
             case ItemKind.Equipment:
                 for (var copy = 0; copy < number; copy++)
                     EquipmentDataMgr.Instance.AddEquipment(id);

@@ -38,7 +38,7 @@ public sealed partial class WindowNodeControl
         NotYet.Sent(Op.GetNewRaffleGiftData),
         NotYet.Sent(Op.GetNewRaffleTaskData),
         () => ServerSystem.RoleChapterData().Load(Profile.LoadingChapterData),
-        NotYet.Sent(Op.GetRuneData),
+        () => Instance!.LoadRunes(),
         NotYet.Sent(Op.CallBoxShopData),
         NotYet.Sent(Op.GeneralRaffleActivityData),
         () => ServerSystem.RelicsListData().Load(AltarDataMgr.Instance.LoadingData),

@@ -46,7 +46,7 @@ public sealed partial class PlayerDataMgr
     {
         var total = headStart + HeroBase(of, curHeroId) + GetTanlentAddValue(of.Talents);
         foreach (var worn in RuneDataMgr.Instance.GetWearListData())
-            if (Tables._RuneConfig.GetInfo(worn.runeIndex) is { } rune && rune.type == of.Runes)
+            if (worn.Row is { } rune && rune.type == of.Runes)
                 total += rune.value + ValueOf(rune.entryList, of.Flat);
 
         var percent = of.IsPower ? ValueOf(GetAllHeroSkinEntryList(), of.Percent) : 0;

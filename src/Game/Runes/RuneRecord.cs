@@ -11,4 +11,6 @@ public sealed class RuneRecord
 
     /// <summary>0: not worn; 1 to 3 are the slots for attack, 4 to 6 those for HP.</summary>
     public int positionId;
+
+    public RuneInfo? Row => ConfigAssetsMgr.Instance._RuneConfig.GetInfo(runeIndex);
 }

@@ -3,8 +3,10 @@ namespace Tovik.Game;
 /// <summary>Leads into a battle as soon as the game is open: offers the interrupted one, else begins the selected stage.</summary>
 public sealed class RunStart : Component
 {
-    /// <summary>So many seconds the run waits to learn whom he plays and with which relics; then it is the first hero.</summary>
+    /// <summary>So many seconds the run waits to learn whom he plays and with which runes and relics; then it is the first hero.</summary>
     private const float HeroPatience = 2;
+
+    private static bool IsOutfitKnown => PlayerDataMgr.Instance.AreHeroesLoaded && RuneDataMgr.Instance.AreRunesLoaded && AltarDataMgr.Instance.AreRelicsLoaded;
 
     /// <summary>Begins a stage; one beyond the last means the last.</summary>
     public static void Begin(int stageId)
@@ -18,7 +20,7 @@ public sealed class RunStart : Component
 
     private static IEnumerator<Wait> Lead()
     {
-        for (var until = RealTime.Now + HeroPatience; !(PlayerDataMgr.Instance.AreHeroesLoaded && AltarDataMgr.Instance.AreRelicsLoaded) && RealTime.Now < until;)
+        for (var until = RealTime.Now + HeroPatience; !IsOutfitKnown && RealTime.Now < until;)
             yield return Wait.Frame;
         if (GameInsideData.Instance.CanResume())
             UIMgr.Instance.ShowTip(UITipId.GameContiue);

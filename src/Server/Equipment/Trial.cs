@@ -1,14 +1,33 @@
 namespace Tovik.Server;
 
 /// <summary>The weapon that a player may try in one run, and those that he has bought after such a run.</summary>
-public sealed class Trial : IInLogin, ISeller
+public sealed class Trial : IInLogin, IDaily, ISeller
 {
     /// <summary>0 for none.</summary>
     public int weapon;
     public bool isUsed;
     public List<int> bought = [];
 
-    public void Fill(Turn turn, LoginReply login) => login.tryEqt = new(weapon, isUsed ? 1 : 0, bought);
+    /// <summary>Its day is over. It stays until the next login, since an open game would still show the offer.</summary>
+    public bool isOver;
+
+    public void NewDay(Turn turn, Day last) => isOver = weapon != 0;
+
+    public void Fill(Turn turn, LoginReply login)
+    {
+        if (isOver)
+            (weapon, isUsed, isOver) = (0, false, false);
+        login.tryEqt = new(weapon, isUsed ? 1 : 0, bought);
+    }
+
+    [Operation(Op.TryEquipment)]
+    public TrialReply Take(Turn turn, int id)
+    {
+        turn.Need(turn.Tables._TryEpqtConfig.GetInfoByEquipment(id) != null, Code.UnknownId);
+        turn.Need(!bought.Contains(id), Code.AlreadyTaken);
+        turn.Need(weapon == 0, Code.UsedUpToday);
+        return new(weapon = id);
+    }
 
     /// <summary>After the result of any run.</summary>
     public void Use() => isUsed = weapon != 0;

@@ -43,7 +43,7 @@ public sealed class LauncherTests
     public void With_its_rune_a_last_rocket_splits_into_four_plain_ones()
     {
         using var battle = new BattleWorld(scene: "ShootingRange");
-        RuneDataMgr.Instance.entries = [11012];
+        Outfit.OwnRunes(11012);
         BattleWorld.Run.InitData(1, Enums.StageType.Normal);
         battle.Play(1);
         battle.World.Scene.Components().OfType<ShootingRange>().Single().Arm(Enums.WeaponType.Rocket, Last);

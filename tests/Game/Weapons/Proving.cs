@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Tests.Game.Battle;
 using Tovik.Tests.Game.Battle.Foes;
 
 namespace Tovik.Tests.Game.Weapons;
@@ -16,7 +17,7 @@ internal sealed class Proving : IDisposable
         scene.Add(new Node("Camera") { Position = new(0, 97, 0), Rotation = Turn.Degrees(new(90, 0, 0)) }).Add<Camera>();
         Hero.m_AttackQueues = [.. Enumerable.Repeat(new AttackQueue { m_attackRadius = 45 }, 3)];
         Hero.Node.Add(new Node("Weapons")).Add<WeaponSys>();
-        RuneDataMgr.Instance.GetRuneEntryList().AddRange(runes);
+        Outfit.OwnRunes(runes);
         WeaponSkillManager.Instance.Loading();
         AttributeSkillMgr.Instance.LoadingData();
         TovikOptionsMgr.Instance.LoadingData();

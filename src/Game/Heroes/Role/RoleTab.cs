@@ -13,7 +13,7 @@ internal sealed record RoleTab(RolePageType Page, int OpensAfter, Func<bool> Has
 
         new(RolePageType.Hero, GameParam.UnLockChapter_Hero, () => PlayerDataMgr.Instance.IsLevelUpOrUnlockedRedPoint()),
 
-        new(RolePageType.Rune, GameParam.UnLockChapter_Rune, () => NotYet.Known),
+        new(RolePageType.Rune, GameParam.UnLockChapter_Rune, () => RuneDataMgr.Instance.CheckRuneRedPoint()),
 
         new(RolePageType.Relics, GameParam.UnLockChapter_Relics, () => AltarDataMgr.Instance.CheckAllRelicsRedPoint()),
     ];

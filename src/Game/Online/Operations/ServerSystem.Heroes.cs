@@ -33,16 +33,16 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetCollectionReward(int index) => new(Op.GetCollectionReward, ("index", index));
 
-    public static Call TryEquipment(int id) => new(Op.TryEquipment, ("id", id));
+    public static Call<TrialReply> TryEquipment(int id) => new(Op.TryEquipment, ("id", id));
 
-    public static Call GetRuneData() => new(Op.GetRuneData);
+    public static Call<RunesReply> GetRuneData() => new(Op.GetRuneData);
 
     public static Call RuneWearUp(int positionId, int onlyId) => new(Op.RuneWearUp, ("id", positionId), ("runeId", onlyId));
 
-    public static Call RuneCompose_Normal(int master, IEnumerable<int> materials) =>
+    public static Call<RuneComposeReply> RuneCompose_Normal(int master, IEnumerable<int> materials) =>
         new(Op.RuneCompose_Normal, ("master", master), ("materials", Numbers(materials)));
 
-    public static Call RuneCompose_Fast() => new(Op.RuneCompose_Fast);
+    public static Call<RuneFastComposeReply> RuneCompose_Fast() => new(Op.RuneCompose_Fast);
 
     public static Call<ItemsReply> AltarLevelUp() => new(Op.AltarLevelUp);
 

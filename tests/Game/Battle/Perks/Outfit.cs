@@ -19,6 +19,15 @@ internal static class Outfit
     public static void Own(params int[] pieces) =>
         EquipmentDataMgr.Instance.LoadingData(new LoginReply { equipment = [.. pieces.Select((piece, i) => new EquipmentEntry(i + 1, piece, 1, true))] });
 
+    /// <summary>The player wears the lowest runes that have these perks, from the next run on.</summary>
+    public static void OwnRunes(params int[] perks)
+    {
+        var runes = RuneDataMgr.Instance;
+        var rows = perks.Select(perk => ConfigAssetsMgr.Instance._RuneConfig.Rows.First(row => row.entryList.Contains(perk)));
+        foreach (var row in rows.OrderByDescending(row => row.qualityIndex).DistinctBy(row => row.skillId))
+            runes.AddRune(new() { onlyId = row.runeId, runeIndex = row.runeId, positionId = runes.GetNoneWearSlot(row.type) });
+    }
+
     /// <summary>His own pet fights with these skills, from the next run on.</summary>
     public static void OwnPet(params int[] skills)
     {

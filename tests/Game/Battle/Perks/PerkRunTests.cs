@@ -90,8 +90,7 @@ public sealed class PerkRunTests
     public void Another_hero_learns_only_the_spells_that_the_witch_knows()
     {
         using var battle = new BattleWorld();
-        RuneDataMgr.Instance.entries = [7523];
-        PlayerDataMgr.Instance.LoadingHeroData(new(new() { [401] = new(401, 1, 1, "1", "40101", 40101), [402] = new(402, 1, 1, "1", "40201", 40201) }, [], 401, 0));
+        PlayerDataMgr.Instance.LoadingHeroData(new(new() { [401] = new(401, 1, 1, "1", "40101", 40101), [402] = new(402, 1, 100, "1", "40201", 40201) }, [], 401, 0));
         Assert.Equal([7021], Loadout.Owned(Enums.StageType.Normal).Entries.Where(id => id is > 7020 and < 7030));
     }
 

@@ -1,0 +1,42 @@
+using Tovik.Server;
+
+namespace Tovik.Tests.Server;
+
+public sealed class TrialTests : IDisposable
+{
+    private const int First = 1010604, Second = 1010704;
+
+    private readonly TestServer server = TestServer.InMemory();
+    private readonly Visitor visitor;
+
+    public TrialTests() => visitor = server.Visit();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void Only_a_weapon_of_the_table_that_is_not_bought_can_be_tried()
+    {
+        visitor.Edit(turn => turn.Of<Trial>().bought.Add(First));
+        visitor.Refused(Code.UnknownId, Op.TryEquipment, new { id = 1010101 });
+        visitor.Refused(Code.AlreadyTaken, Op.TryEquipment, new { id = First });
+        Assert.Equal(Second, Take(Second));
+    }
+
+    [Fact]
+    public void A_trial_stands_until_the_first_login_of_a_later_day()
+    {
+        Take(First);
+        visitor.Accepted(new RunInfo { stageId = 1 });
+        Assert.Equal((First, 1), AfterLogin());
+        server.Clock.Move(TimeSpan.FromDays(1));
+        visitor.Refused(Code.UsedUpToday, Op.TryEquipment, new { id = Second });
+
+        Assert.Equal((0, 0), AfterLogin());
+        Take(Second);
+        Assert.Equal((Second, 0), AfterLogin());
+    }
+
+    private int Take(int id) => visitor.Ask<TrialReply>(Op.TryEquipment, new { id }).eqtId;
+
+    private (int, int) AfterLogin() => (visitor.LogIn().tryEqt.eqtId, visitor.Login.tryEqt.isUse);
+}
