@@ -39,6 +39,7 @@ internal sealed class TrialRun
                 Console.Error.WriteLine($"stage {stage}, seed {seed}: {text}");
         };
         Samples.SampleAccount.LogIn(stage);
+        Launch.Instance.Stage = stage;
         world.Load("Game");
         world.Tick(Frame);
         var run = new TrialRun();

@@ -47,7 +47,7 @@ public class GameWorld : IDisposable
         }
     }
 
-    /// <summary>The scene "Game" in English, logged in to a server of its own. <see cref="SampleAccount"/> changes the account and looks at it.</summary>
+    /// <summary>The scene "Game" in English, as it opens on the menu with its popups, logged in to a server of its own. <see cref="SampleAccount"/> changes the account and looks at it.</summary>
     /// <param name="stage">The highest one that the account has reached.</param>
     /// <param name="has">What else it has.</param>
     internal static GameWorld Open(int stage = 1, Action<Turn>? has = null, Storage? storage = null, TestServer? server = null)
@@ -61,7 +61,10 @@ public class GameWorld : IDisposable
     /// <summary>The same, standing in the menu on a tab, with no popup due.</summary>
     internal static GameWorld Menu(int stage = 1, UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level, Action<Turn>? has = null, TestServer? server = null)
     {
-        var game = Open(stage, has, server: server);
+        var game = new GameWorld();
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+        // Before the popups of the login have their turn.
+        game.Enter("Game", stage, has, server, Frame);
         SampleMenu.Open(tab);
         game.Live(0.4f);
         return game;
@@ -123,6 +126,14 @@ public class GameWorld : IDisposable
         Tick(frame);
     }
 
+    /// <summary>Presses a button that leads into a run or out of it, and waits until the picture has opened again.</summary>
+    public void Through(string button)
+    {
+        Tap(button);
+        Assert.True(RunGate.Instance!.IsBusy, $"{button} leads nowhere");
+        Until(() => !RunGate.Instance.IsBusy);
+    }
+
     /// <summary>The log has complained with each of these words, and that is right.</summary>
     public void Expect(params string[] complaints)
     {
@@ -139,12 +150,12 @@ public class GameWorld : IDisposable
         Assert.True(Errors.Count == 0, $"The log has complaints that the test does not expect:\n{string.Join('\n', Errors.Distinct().Take(5))}");
     }
 
-    private protected void Enter(string scene, int stage, Action<Turn>? has = null, TestServer? server = null)
+    private protected void Enter(string scene, int stage, Action<Turn>? has = null, TestServer? server = null, float seconds = 0.2f)
     {
         Server = server ?? (ownServer = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn));
         SampleAccount.LogIn(stage, has, Server.Server);
         World.Load(scene);
-        Live(0.2f);
+        Live(seconds);
     }
 
     protected void Show(params string[] templates)

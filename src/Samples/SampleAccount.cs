@@ -18,7 +18,7 @@ public sealed class SampleAccount : Component
 
     private static SampleAccount Own => Global.Lasting<SampleAccount>(nameof(SampleAccount));
 
-    /// <summary>Logs this world in, before its scene is loaded.</summary>
+    /// <summary>Logs this world in, before its scene is loaded. The player is past his first minute, so the game opens on the menu.</summary>
     /// <param name="stage">The highest one that the account has reached.</param>
     /// <param name="has">What else it has.</param>
     /// <param name="server">One that outlives the world; without it a new one, and so a new account.</param>
@@ -33,8 +33,11 @@ public sealed class SampleAccount : Component
         Fill(LoadingDataMgr.Instance.Begin, turn =>
         {
             turn.Of<Stages>().Reach(turn, stage);
+            if (turn.Of<Guide>().progress == "")
+                turn.Of<Guide>().progress = $"{(int)Enums.GuideStep.FirstEnterGame},";
             has?.Invoke(turn);
         });
+        AppData.Instance.isFirstPlayPPT = true;
     }
 
     /// <summary>Changes the account on the server, and lets the game know by a new login.</summary>

@@ -9,6 +9,7 @@ public static class SampleMenu
     {
         if (stage > 0)
             SampleAccount.Reach(stage);
+        RunGate.Instance?.Cancel();
         GameManager.Instance.IsPlaying = false;
         GameInsideData.Instance.ClearScene();
         UIMgr.Instance.HideAllDlgAndTip();

@@ -25,6 +25,7 @@ public static class Tour
         SampleAccount.LogIn();
         foreach (var screen in world.Lasting.Components().OfType<PlatformScreen>().ToArray())
             screen.Node.Parent!.Destroy();
+        Launch.Instance.Stage = 1;
         world.Load("Game");
         for (var time = 0f; time < Prelude; time += Frame)
             world.Tick(Frame);

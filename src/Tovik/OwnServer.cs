@@ -45,7 +45,11 @@ internal sealed class OwnServer : IDisposable
             Log = Terminal.Write,
         });
         if (account != null)
-            server.Realm.Edit(account, turn => turn.Of<Stages>().Reach(turn, options.Stage));
+            server.Realm.Edit(account, turn =>
+            {
+                turn.Of<Stages>().Reach(turn, options.Stage);
+                turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));
+            });
         return server;
     }
 }

@@ -30,4 +30,5 @@ public enum SoundType
     CardShow,
     ResultSelect,
     BossRoar,
+    OpenBox,
 }

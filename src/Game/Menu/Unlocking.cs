@@ -12,11 +12,9 @@ public static class Unlocking
     public static bool Passed(int stageId) => Reached > stageId;
 
     /// <summary>Says which stage is still to be passed.</summary>
-    public static void SayLocked(int stageId)
-    {
-        var stage = ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!;
-        Say(OpensAfterText, $"{stage.chapterId}-{stage.unitId}");
-    }
+    public static void SayLocked(int stageId) => UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, OpensAfter(stageId));
+
+    public static string OpensAfter(int stageId) => StageText.Format(OpensAfterText, StageText.Number(ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!));
 
     public static void SayComingSoon() => Say(ComingSoonText);
 

@@ -16,6 +16,13 @@ public sealed partial class WindowNodeControl : Component
     /// <summary>Buys a <see cref="StaminaOffer"/>.</summary>
     public Request PowExChange(int type, Action<StaminaPurchasesReply> cb) => ServerSystem.PowerExchange(type).Ask(cb);
 
+    /// <summary>Reports that a run has begun, for which the server takes its price. When the report is lost, the result pays.</summary>
+    public void StartGame(int fightType)
+    {
+        RunReport.Forget();
+        ServerSystem.Result(0, 0, 0, 0, [], false, fightType, 0, 0, 0, 0, 0, []).Ask();
+    }
+
     protected override void OnWake() => Instance = this;
 
     protected override void OnStart()

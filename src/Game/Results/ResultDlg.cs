@@ -18,8 +18,6 @@ public sealed partial class ResultDlg : UIScreen<bool>
     public Text enemyNumText = null!;
     public Node groupTrans = null!;
     public Template itemGo = null!;
-    public Node nextGo = null!;
-    public Image nextImage = null!;
 
     /// <summary>Who fought, and where he fell.</summary>
     public List<Image> heroImageList = [];
@@ -37,9 +35,11 @@ public sealed partial class ResultDlg : UIScreen<bool>
 
     private static StageConfig Stages => ConfigAssetsMgr.Instance._stageConfig;
 
-    public void Btn_OnAgainClick() => Leave(curChapter);
-
-    public void Btn_OnNextClick() => Leave(curChapter + 1);
+    public void Btn_OnReturnClick()
+    {
+        if (MayLeave())
+            RunGate.Instance!.Leave(title_Success.On ? PropTriggerType.Result_Success : PropTriggerType.Result_Default);
+    }
 
     protected override void OnWake() => itemList = new(this, groupTrans);
 
@@ -69,8 +69,6 @@ public sealed partial class ResultDlg : UIScreen<bool>
         if (Pictures.Find($"figures/Skin_{PlayerDataMgr.Instance.CurSkinId}") is { } hero)
             foreach (var image in heroImageList)
                 image.picture = hero;
-        nextGo.On = isSuccess && curChapter < Stages.MaxStageNum();
-        nextImage.picture = PictureOf(Stages.GetInfo(curChapter + 1)!);
     }
 
     private void ShowSurvived()
@@ -101,17 +99,6 @@ public sealed partial class ResultDlg : UIScreen<bool>
             rewards.Add(new() { itemId = Gold, number = run.GameGold });
         return [.. rewards.Concat(run.GetResultPropList()).GroupBy(r => r.itemId)
             .Select(same => new PropItem { itemId = same.Key, number = same.Sum(r => r.number) })];
-    }
-
-    private void Leave(int next)
-    {
-        if (!MayLeave())
-            return;
-        Hide();
-        // The next run opens its screen afresh.
-        UIMgr.Instance.ChangeWindow(UIWindowID.None);
-        GameInsideData.Instance.ClearScene();
-        RunStart.Begin(Math.Min(next, PlayerDataMgr.Instance.curChapterId));
     }
 
     private static Picture? PictureOf(StageInfo stage) => ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite(stage.iconName);

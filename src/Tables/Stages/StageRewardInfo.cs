@@ -3,7 +3,7 @@ namespace Tovik.Tables;
 /// <summary>A box of a stage, opened by surviving or by passing it.</summary>
 public sealed record StageRewardInfo : IKeyedRow<StageRewardInfo>
 {
-    private const int BySurviving = 1;
+    public const int BySurviving = 1;
     private const int ByPassing = 2;
 
     public int indexId;

@@ -7,9 +7,10 @@ namespace Tovik.Tests.Game.Battle;
 /// <summary>A run, and the hands that play it.</summary>
 internal sealed class BattleWorld : GameWorld
 {
-    /// <summary>Opens the game for a player who has reached a stage; 0 for one whose storage says it.</summary>
+    /// <summary>Begins the run of a player's highest stage; with 0 the game opens as it does by itself, for one whose storage says how far he is.</summary>
     public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game") : base(seed, storage)
     {
+        Launch.Instance.Stage = reached;
         Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId);
         PlayerDataMgr.Instance.SaveChapterData();
     }

@@ -51,17 +51,16 @@ public sealed class KeptRunTests
     public void AChallengeThatTheStageLacksIsNotOffered() => IsNotOffered($"\"chapterType\":{(int)Enums.StageType.Challenge_One}");
 
     [Fact]
-    public void WhateverFailsInAResumeLeadsToANewRun()
+    public void WhateverFailsInAResumeLeadsToTheMenu()
     {
         Keep("\"tovikData\":\"18,2/\",\"seconds\":90");
         using var battle = new BattleWorld(0, storage);
         WeaponSkillManager.Instance.OnLevelUpWeaponAction += Fail;
         battle.Play(1);
-        battle.Tap("continue");
+        battle.Through("continue");
         battle.Play(1);
         Assert.Equal("", Record);
-        Assert.True(GameManager.Instance.IsPlaying);
-        Assert.InRange(BattleWorld.Waves.timer, 0.1f, 1.5f);
+        Assert.True(MainWindow.IsShown);
         battle.Expect(nameof(InvalidOperationException));
 
         static void Fail(Enums.WeaponType type)
@@ -75,8 +74,11 @@ public sealed class KeptRunTests
     public void TheOtherButtonOfAClosingDialogDoesNothing()
     {
         Keep("\"tovikData\":\"18,2/\",\"seconds\":90");
-        using var battle = Continue();
-        battle.Tap("begin");
+        using var battle = new BattleWorld(0, storage);
+        battle.Play(1);
+        battle.Tap("continue");
+        battle.Tap("giveUp");
+        battle.Play(1);
         Assert.True(BattleWorld.Waves.timer > 80);
     }
 
@@ -129,7 +131,7 @@ public sealed class KeptRunTests
     {
         var battle = new BattleWorld(0, storage);
         battle.Play(1);
-        battle.Tap("continue");
+        battle.Through("continue");
         return battle;
     }
 }

@@ -19,7 +19,7 @@ public sealed class NewcomerTests
     private static bool IsWon(int stage, ulong seed)
     {
         using var battle = new BattleWorld(seed: seed);
-        RunStart.Begin(stage);
+        BattleWorld.Run.InitData(stage, Enums.StageType.Normal);
         bool? won = null;
         UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => won = p?.GetBool();
         var player = new AveragePlayer(battle.World);

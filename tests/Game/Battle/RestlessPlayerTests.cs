@@ -40,6 +40,19 @@ public sealed class RestlessPlayerTests
         battle.Dispose();
     }
 
+    /// <summary>From wherever his taps have led him in the menu, into the next run.</summary>
+    private static void GoOn(BattleWorld battle)
+    {
+        if (PowMgr.Instance.curPow < 10)
+            Samples.SampleAccount.Give((Tovik.Server.Stamina.Id, 30));
+        if (!battle.Sees("start"))
+        {
+            PlayerDataMgr.Instance.SelectChapter(PlayerDataMgr.Instance.curChapterId);
+            Samples.SampleMenu.Open();
+        }
+        battle.Tap("start");
+    }
+
     private static void Act(BattleWorld battle, Random random)
     {
         if (UIMgr.Instance.IsHaveDlgOrTip())
@@ -47,6 +60,12 @@ public sealed class RestlessPlayerTests
             battle.Stand();
             var buttons = battle.World.Scene.Components().OfType<Button>().Where(b => b.usable).ToList();
             battle.Tap(buttons[random.Next(buttons.Count)].Node);
+            return;
+        }
+        if (MainWindow.IsShown)
+        {
+            battle.Stand();
+            GoOn(battle);
             return;
         }
         var hero = BattleWorld.Hero;

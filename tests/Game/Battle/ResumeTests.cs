@@ -38,7 +38,7 @@ public sealed class ResumeTests
         {
             Assert.True(Asks);
             battle.Play(1);
-            battle.Tap("continue");
+            battle.Through("continue");
             battle.Play(0.3f);
             Assert.InRange(BattleWorld.Waves.timer, stored.seconds - 5, stored.seconds - 4);
             var (run, hero) = (BattleWorld.Run, BattleWorld.Hero);
@@ -66,10 +66,10 @@ public sealed class ResumeTests
         using (var battle = new BattleWorld(0, storage))
         {
             battle.Play(1);
-            battle.Tap("begin");
+            battle.Tap("giveUp");
             battle.Play(1);
             Assert.Equal("", Record);
-            Assert.InRange(BattleWorld.Waves.timer, 0.5f, 1.5f);
+            Assert.True(MainWindow.IsShown && !Asks);
         }
         using (new BattleWorld(0, storage))
             Assert.False(Asks);
@@ -92,7 +92,7 @@ public sealed class ResumeTests
             battle.Expect("it is forgotten");
             Assert.False(Asks);
             Assert.Equal("", Record);
-            Assert.True(GameManager.Instance.IsPlaying);
+            Assert.True(MainWindow.IsShown);
         }
     }
 
@@ -126,7 +126,7 @@ public sealed class ResumeTests
         }
         using var again = new BattleWorld(0, storage);
         again.Play(1);
-        again.Tap("continue");
+        again.Through("continue");
         again.Play(0.3f);
         Assert.Equal((2, 1), (BattleWorld.Run.TovikAllowRandomTimes, BattleWorld.Hero.GetNormalReviveNum));
         Assert.Equal([false, false, true], BattleWorld.Run.GetInsidePropList);

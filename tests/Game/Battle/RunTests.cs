@@ -62,9 +62,9 @@ public sealed class RunTests : IDisposable
         battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 3);
         battle.Play(1);
         Assert.True(battle.World.Scene.Find("title_Defaute")!.Active);
-        Assert.False(battle.World.Scene.Find("nextBtnGo")!.Active);
 
-        battle.Tap("again");
+        battle.Through("return");
+        battle.Through("start");
         battle.Play(1);
         Assert.False(UIMgr.Instance.IsHaveDlgOrTip());
         Assert.Equal((1, 0, 1f, false), (Run.GetCurChapterId, Run.GameGold, Hero.GetHpPercent(), Hero.IsDie));
@@ -80,7 +80,10 @@ public sealed class RunTests : IDisposable
         Assert.True(battle.World.Scene.Find("title_Success")!.Active);
         Assert.Equal(2, PlayerDataMgr.Instance.curChapterId);
 
-        battle.Tap("nextBtnGo");
+        battle.Through("return");
+        battle.Play(0.5f);
+        UIMgr.Instance.HideAllDlgAndTip();
+        battle.Through("start");
         battle.Play(1);
         Assert.Equal(2, Run.GetCurChapterId);
         Assert.True(GameManager.Instance.IsPlaying);

@@ -30,7 +30,8 @@ public sealed class WholeRunTests
 
         Player.Instance.Die();
         battle.Play(2);
-        battle.Tap("again");
+        battle.Through("return");
+        battle.Through("start");
         battle.Play(0.5f);
         Assert.Equal((1, true), (GameTime.Scale, Hud.speedGo_1.On));
         Assert.Equal(("1", "00:00"), (Hud.levelText.ToString(), Hud.m_TimerText.ToString()));
@@ -38,15 +39,15 @@ public sealed class WholeRunTests
     }
 
     [Theory]
-    [InlineData(29, true)]
-    [InlineData(30, false)]
-    public void Only_the_last_stage_leads_to_no_other(int stage, bool leadsOn)
+    [InlineData(29)]
+    [InlineData(30)]
+    public void Only_the_last_stage_leads_to_no_other(int stage)
     {
         using var battle = new BattleWorld(stage);
         BattleWorld.Waves.FastPass();
         battle.Play(2);
-        Assert.Equal(leadsOn, battle.World.Scene.Find("nextBtnGo")!.Active);
-        Assert.True(battle.World.Scene.Find("replay")!.Active);
+        battle.Through("return");
+        Assert.Equal(30, PlayerDataMgr.Instance.selectChapterId);
     }
 
     [Fact]

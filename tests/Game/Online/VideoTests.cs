@@ -4,7 +4,7 @@ namespace Tovik.Tests.Game.Online;
 
 public sealed class VideoTests : IDisposable
 {
-    private readonly GameWorld game = GameWorld.Open(stage: 3);
+    private readonly GameWorld game = new Battle.BattleWorld(3);
 
     public VideoTests() => game.Live(1);
 

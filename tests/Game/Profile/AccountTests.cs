@@ -171,6 +171,7 @@ public sealed class AccountTests : IDisposable
     {
         LoadingDataMgr.Instance.Begin(server.Visit(SampleAccount.Name).Login);
         GameManager.Instance.IsPlaying = false;
+        Launch.Instance.Stage = 1;
         game!.World.Load("Game");
     }
 
@@ -180,6 +181,9 @@ public sealed class AccountTests : IDisposable
         game?.World.Quit();
         game?.Dispose();
         game = GameWorld.Open(stage, storage: storage, server: server);
+        UIMgr.Instance.HideAllDlgAndTip();
+        GameInsideData.Instance.InitData(Role.selectChapterId, Enums.StageType.Normal);
+        game.Live(0.2f);
     }
 
     private void Win()

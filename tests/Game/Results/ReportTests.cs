@@ -34,8 +34,8 @@ public sealed class ReportTests : IDisposable
         server.Restart();
         Win(game);
         Assert.Equal((after, after), (Shown, Stored));
-        game.Tap("nextBtnGo");
-        Assert.Equal(2, GameInsideData.Instance.GetCurChapterId);
+        game.Through("return");
+        Assert.Equal(2, PlayerDataMgr.Instance.selectChapterId);
     }
 
     [Fact]
@@ -63,8 +63,8 @@ public sealed class ReportTests : IDisposable
             Press(game);
         Assert.Contains(game.Words, line => line.Contains("without the rewards"));
         Press(game);
-        Assert.Equal((before, 1, true), (Shown, GameInsideData.Instance.GetCurChapterId, GameManager.Instance.IsPlaying));
-        game.Expect("/10017");
+        Assert.Equal((before, 1, true), (Shown, PlayerDataMgr.Instance.selectChapterId, MainWindow.IsShown));
+        game.Expect("/10017", "Connection refused");
     }
 
     [Theory]
@@ -103,14 +103,16 @@ public sealed class ReportTests : IDisposable
 
     private static void Press(GameWorld game)
     {
-        game.Tap("nextBtnGo");
+        game.Tap("return");
         game.Live(1);
     }
 
     private GameWorld Enter()
     {
         var game = GameWorld.Boot(server, storage);
+        Launch.Instance.Stage = 1;
         game.Until(() => game.World.Scene.Name == "Game" && GameManager.Instance.IsPlaying);
+        game.Live(0.5f);
         return game;
     }
 }

@@ -6,14 +6,17 @@ public sealed class GameContiueTip : Component
     public void Btn_OnContinueClick()
     {
         UIMgr.Instance.HideTip(UITipId.GameContiue);
-        if (!GameInsideData.Instance.ParseGameInsideData())
-            RunStart.Begin(PlayerDataMgr.Instance.selectChapterId);
+        RunGate.Instance!.Enter(() =>
+        {
+            if (!GameInsideData.Instance.ParseGameInsideData())
+                RunGate.Instance.Leave(PropTriggerType.LogIn);
+        });
     }
 
     public void Btn_OnCloseClick()
     {
         UIMgr.Instance.HideTip(UITipId.GameContiue);
         GameInsideData.Instance.ClearGameInsideData();
-        RunStart.Begin(PlayerDataMgr.Instance.selectChapterId);
+        WindowNodeControl.Instance!.OnAddActionQueueClick(PropTriggerType.LogIn);
     }
 }

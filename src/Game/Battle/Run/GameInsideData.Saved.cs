@@ -117,7 +117,7 @@ public sealed partial class GameInsideData
             Player.Instance.FitHp();
         });
         if (!isBack)
-            RunStart.Begin(PlayerDataMgr.Instance.selectChapterId);
+            RunGate.Instance!.Leave(PropTriggerType.LogIn);
     }
 
     private void Store()

@@ -27,10 +27,9 @@ public sealed partial class Markers
         new(Marker.Vip, UIDlgId.VipDlg, () => NotYet.Known),
         new(Marker.Raffle, UIDlgId.Raffle, () => NotYet.Known),
         new(Marker.RaffleNew, UIDlgId.NewRaffle, () => NotYet.Known),
-        new(Marker.SpecialMode, MenuType.Level, () => Unlocking.Passed(GameParam.UnLockChapter_Challenge) && Profile.IsCheckChallengeRedPoint()),
-        new(Marker.SpecialMode, MenuType.Level, () => Unlocking.Passed(GameParam.UnLockChapter_DailyStage) && Profile.IsDailyChallengeRedPoint()),
-        new(Marker.SpecialMode, UIDlgId.MiniGames2048Dlg, () => Unlocking.Passed(GameParam.UnLockChapter_2048Game) && NotYet.Known),
-        new(Marker.SpecialMode, UIDlgId.SeasonMode, IsSeasonLit),
+        new(Marker.Challenge, MenuType.Level, () => Unlocking.Passed(GameParam.UnLockChapter_Challenge) && Profile.IsCheckChallengeRedPoint()),
+        new(Marker.DailyChallenge, MenuType.Level, () => Unlocking.Passed(GameParam.UnLockChapter_DailyStage) && Profile.IsDailyChallengeRedPoint()),
+        new(Marker.Numbers, UIDlgId.MiniGames2048Dlg, () => Unlocking.Passed(GameParam.UnLockChapter_2048Game) && NotYet.Known),
         new(Marker.Pet, MenuType.Pet, () => NotYet.Known),
         new(Marker.NewDaysGift, UIDlgId.NewDaysGift, () => NotYet.Known),
         new(Marker.Invest, UIDlgId.InvestBank, () => NotYet.Known),
@@ -42,11 +41,11 @@ public sealed partial class Markers
         new(Marker.GeneralRaffle_03, UIDlgId.GeneralRaffle, () => NotYet.Known),
         new(Marker.HundredRaffle, UIDlgId.HundredRaffle, () => NotYet.Known),
         new(Marker.NewSevenDay, UIDlgId.SevenDay, () => NotYet.Known),
-        new(Marker.SeasonChallenge, UIDlgId.SeasonMode, IsSeasonLit),
+        new(Marker.SeasonChallenge, UIDlgId.SeasonMode, () => Unlocking.Passed(GameParam.UnLockChapter_SeasonRank) && NotYet.Known),
+        // Below the four modes, whose sum it is.
+        new(Marker.SpecialMode, MenuType.Level, () => Instance.IsLit(Marker.Challenge) || Instance.IsLit(Marker.DailyChallenge) || Instance.IsLit(Marker.Numbers) || Instance.IsLit(Marker.SeasonChallenge)),
         new(Marker.BoxStage, UIDlgId.BoxStageAward, () => NotYet.Known),
     ];
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
-
-    private static bool IsSeasonLit() => Unlocking.Passed(GameParam.UnLockChapter_SeasonRank) && NotYet.Known;
 }

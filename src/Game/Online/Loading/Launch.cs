@@ -9,7 +9,7 @@ public sealed class Launch
     /// <summary>Ends when the server can be reached, or fails with the reason. Each attempt of the boot asks again.</summary>
     public Func<Task<ServerSettings>> Server = static () => Task.FromResult(ServerSystem.Instance.Settings);
 
-    /// <summary>The stage to begin at, if the account has reached it; 0 for its highest.</summary>
+    /// <summary>The stage whose run begins at once, or the highest that the account has reached; 0 for the menu.</summary>
     public int Stage;
 
     public static Launch Instance => Global.Of<Launch>();

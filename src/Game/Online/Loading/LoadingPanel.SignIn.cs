@@ -56,9 +56,6 @@ public sealed partial class LoadingPanel
         ShopDataMgr.Instance.LoadingLocalPositionData();
         LogInControl.Instance.EnterGame();
         SDKControl.Instance.LoadingTrigger();
-        var profile = PlayerDataMgr.Instance;
-        if (Launch.Instance.Stage > 0)
-            profile.selectChapterId = Math.Min(Launch.Instance.Stage, profile.curChapterId);
         curtain.Lift();
         World.Current.Load("Game");
     }

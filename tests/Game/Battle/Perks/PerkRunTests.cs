@@ -65,7 +65,7 @@ public sealed class PerkRunTests
         {
             Outfit.Own(HolyVest);
             battle.Play(1);
-            battle.Tap("continue");
+            battle.Through("continue");
             battle.Play(0.3f);
             Assert.Equal(1, Hero.GetHpPercent());
             Fall(battle);

@@ -90,7 +90,10 @@ public sealed class BossArenaTests : IDisposable
     public void The_hardest_challenge_doubles_the_boss()
     {
         Field.Begin(Enums.StageType.Challenge_Three, 0, 0, BossWave(0), Field.Wave(60));
-        field.Live(2.2f);
+        field.Live(0.2f);
+        while (UIMgr.Instance.IsShowByTip(UITipId.ChallengeDebuff))
+            field.Live(0.1f);
+        field.Live(2);
         Assert.Equal(2, Field.Alive);
         Assert.InRange(Vector3.Distance(Field.Place(0), Field.Place(1)), 30, 45);
     }

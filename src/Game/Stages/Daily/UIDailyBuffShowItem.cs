@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>Shows one of the day's entries. Its id is that of a perk and of the item that pictures it.</summary>
@@ -10,7 +8,9 @@ public sealed class UIDailyBuffShowItem : ItemFace, IBanner
     public void InitData(int entryId)
     {
         ShowItem(entryId);
-        if (destribe != null && ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry)
-            destribe.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(entry.desId), entry.value);
+        destribe?.text = Describe(entryId);
     }
+
+    public static string Describe(int entryId) =>
+        ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry ? StageText.Format(entry.desId, entry.value) : "";
 }

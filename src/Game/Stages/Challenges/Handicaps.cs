@@ -1,0 +1,19 @@
+namespace Tovik.Game;
+
+/// <summary>The lines that say what makes a challenge hard.</summary>
+public static class Handicaps
+{
+    private const int FirstText = 1040011;
+    private const int FirstDifficultyText = 1040001;
+
+    /// <summary>The difficulty that is played next, from 1; after the last one that again.</summary>
+    public static int NextDifficulty(int stageId) => Math.Clamp(PlayerDataMgr.Instance.GetChallengRecord(stageId).progressIndex + 1, 1, StageInfo.ChallengeLevels);
+
+    public static string NameOf(int difficulty) => LanguageMgr.GetMessageByTextId(FirstDifficultyText + difficulty - 1);
+
+    /// <summary>The first difficulty has one, the second three, the last all.</summary>
+    public static bool IsInForce(int line, int difficulty) => difficulty >= (line == 0 ? 1 : line <= 2 ? 2 : 3);
+
+    public static string TextOf(StageInfo stage, int line) =>
+        StageText.Format(FirstText + line, stage.challengeInfoList[line].param_x, stage.challengeInfoList[line].param_y);
+}

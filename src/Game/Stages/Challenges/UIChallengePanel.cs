@@ -1,0 +1,48 @@
+namespace Tovik.Game;
+
+/// <summary>Lists the challenges of the stages that are passed.</summary>
+public sealed class UIChallengePanel : Component
+{
+    private const int NextText = 9010039;
+
+    public Template itemGo = null!;
+    public Node groupTrans = null!;
+
+    /// <summary>The end of the list, which says where the next one waits.</summary>
+    public Node lockedGo = null!;
+    public Text lockedText = null!;
+
+    private readonly List<UIChallengeItem> itemList = [];
+
+    protected override void OnEnable()
+    {
+        EventManager.Instance.OnTopShowRefreshEvent.Raise(Enums.TopResourcesType.HighTalent);
+        LanguageMgr.Instance.RefreshTextEvent += CreateStageItem;
+        CreateStageItem();
+    }
+
+    protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= CreateStageItem;
+
+    public void CreateStageItem()
+    {
+        var all = ConfigAssetsMgr.Instance._stageConfig.Rows.Where(stage => stage.isHaveChallenge).ToList();
+        var passed = all.Count(stage => PlayerDataMgr.Instance.IsPassed(stage.stageId));
+        while (itemList.Count < passed)
+        {
+            var index = itemList.Count;
+            itemList.Add(itemGo.Make(groupTrans).Get<UIChallengeItem>()!);
+            itemList[index].SetInfo(all[index].stageId, index + 1);
+        }
+        foreach (var item in itemList)
+            item.InitData();
+        lockedGo.Index = groupTrans.Children.Count;
+        if (lockedGo.On = passed < all.Count)
+            lockedText.text = StageText.Format(NextText, all[passed].chapterId);
+    }
+
+    public void Btn_OnCloseClick()
+    {
+        EventManager.Instance.OnTopShowRefreshEvent.Raise(Enums.TopResourcesType.Power);
+        Node.On = false;
+    }
+}

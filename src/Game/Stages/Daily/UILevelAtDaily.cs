@@ -1,0 +1,103 @@
+namespace Tovik.Game;
+
+/// <summary>Today's challenge. It asks the server each time it opens and at midnight; only that answer can start a run.</summary>
+public sealed class UILevelAtDaily : Component
+{
+    private const int TriesText = 1012012;
+    private const int NoTriesText = 3010013;
+
+    public Text nameText = null!;
+    public Island island = null!;
+
+    /// <summary>Today's best time.</summary>
+    public Text cdTimeText = null!;
+    public List<UIDailyBuffItem> buffList = [];
+    public List<UIDailyChallengeBoxItem> dailyBoxList = [];
+    public Image fillImage = null!;
+    public Text dailyPowText = null!;
+    public Text dailyChallengeTimesText = null!;
+
+    /// <summary>All that needs a day to show.</summary>
+    public Node dayGo = null!;
+    public Image startImage = null!;
+
+    private bool isKnown;
+    private bool isAsking;
+    private double midnight;
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+    private static int TriesLeft => Math.Max(0, ConfigAssetsMgr.Instance.GetCommonParam().dailyFireTimes - Profile.curChallengeFightTimes);
+    private static PaidStart Start => new(Profile.m_DailyData.id, Enums.StageType.DailyChallenge);
+
+    protected override void OnEnable()
+    {
+        Profile.OnDailyDataRefreshAction += Arrived;
+        LanguageMgr.Instance.RefreshTextEvent += RefreshDailyData;
+        Ask();
+    }
+
+    protected override void OnDisable()
+    {
+        Profile.OnDailyDataRefreshAction -= Arrived;
+        LanguageMgr.Instance.RefreshTextEvent -= RefreshDailyData;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isKnown && World.Current.Clock.ExactRealNow >= midnight)
+            Ask();
+    }
+
+    public void RefreshDailyData() => Draw(false);
+
+    public void Btn_OnStartDailyGameClick()
+    {
+        if (!isKnown)
+            Ask();
+        else if (TriesLeft == 0)
+            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, $"{LanguageMgr.GetMessageByTextId(NoTriesText)}: 0");
+        else
+            Start.Press();
+    }
+
+    public void Btn_OnCloseClick() => Node.On = false;
+
+    private void Ask()
+    {
+        isKnown = false;
+        RefreshDailyData();
+        if (isAsking)
+            return;
+        isAsking = true;
+        ServerSystem.GetDailyChallengeData().Load(Profile.LoadingDailyChallengeData).Finally(() => isAsking = false);
+    }
+
+    private void Arrived()
+    {
+        (isKnown, midnight) = (true, World.Current.Clock.ExactRealNow + Math.Max(1, Profile.dailyCDTimes));
+        var isNew = Profile.CheckDailyBuff();
+        Draw(isNew);
+        if (isNew)
+            UIMgr.Instance.ShowTip(UITipId.DailyBuffShow);
+    }
+
+    /// <param name="rolls">The day's effects are new to the player.</param>
+    private void Draw(bool rolls)
+    {
+        startImage.grey = !isKnown || TriesLeft == 0;
+        dailyPowText.text = $"x{Start.Price}";
+        if (!(dayGo.On = Start.StageId > 0))
+            return;
+        var stage = ConfigAssetsMgr.Instance._dailyStageConfig.GetInfo(Start.StageId)!;
+        nameText.text = StageText.Name(stage);
+        island.Show(stage);
+        island.IsAlive = true;
+        cdTimeText.text = StageText.BestTime(Profile.m_DailyData.useTime);
+        dailyChallengeTimesText.text = LanguageMgr.GetMessageByTextId(TriesText) + TriesLeft;
+        for (var i = 0; i < buffList.Count && buffList.Count <= Profile.buffEntryList.Count; i++)
+            buffList[i].InitData(Profile.buffEntryList[i], i, rolls);
+        for (var i = 0; i < dailyBoxList.Count; i++)
+            dailyBoxList[i].InitData(i);
+        fillImage.fill = Math.Max(0, dailyBoxList.Count(box => box.chest.Statue != AwardStatue.NotReached) - 1) / (dailyBoxList.Count - 1f);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Tovik.Game;
+
+/// <summary>How stages, their names and times are written.</summary>
+public static class StageText
+{
+    public const int ComingSoon = 9010009;
+    public const int Locked = 9010004;
+
+    private const int BestTimeText = 1012014;
+    private const int NumberedText = 9510001;
+    private const int WithPlaceText = 9510002;
+
+    /// <summary>"3-2".</summary>
+    public static string Number(StageInfo stage) => $"{stage.chapterId}-{stage.unitId}";
+
+    public static string Name(StageInfo stage) => LanguageMgr.GetMessageByTextId(stage.desId);
+
+    /// <summary>"3. Burning Sands".</summary>
+    public static string Numbered(int number, StageInfo stage) => Format(NumberedText, number, Name(stage));
+
+    /// <summary>"Burning Sands 2".</summary>
+    public static string WithPlace(StageInfo stage) => Format(WithPlaceText, Name(stage), stage.unitId);
+
+    public static string BestTime(int seconds) => Format(BestTimeText, seconds / 60, seconds % 60);
+
+    public static string Format(int textId, params ReadOnlySpan<object?> values) =>
+        string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(textId), values);
+}
