@@ -7,6 +7,7 @@ internal sealed class MenuSamples : FeatureSamples
         new("MainScreen", () => Home(6)),
         new("MainScreen-new", () => SampleMenu.Open()),
         new("MainScreen-two", () => Home(2, type => type is PanelButtonType.FirstGift or PanelButtonType.SevenDay or PanelButtonType.Setting)),
+        new("MainScreen-usual", () => Home(8, type => type is <= PanelButtonType.BiggBank or (>= PanelButtonType.SevenDay and <= PanelButtonType.Turntable) or (>= PanelButtonType.Setting and <= PanelButtonType.SpecialMode))),
         new("MainScreen-all", () => Home(30, _ => true)),
         new("MainScreen-folded", () =>
         {

@@ -87,6 +87,27 @@ public sealed class FeatureButtonTests : MenuTest
     }
 
     [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(10)]
+    [InlineData(13)]
+    public void However_long_the_groups_are_they_cover_no_button_of_the_page(int count)
+    {
+        using var game = Bare(29);
+        var ring = SampleMenu.Ring();
+        var spared = ring.leftGroup.storgeList.Skip(count).Concat(ring.rightGroup.storgeList.Skip(count)).Select(button => button.m_BtnType).ToList();
+        SampleMenu.Force(type => !spared.Contains(type));
+        game.Live(1);
+        var own = Bar.PageOf(UIMenuBar.MenuType.Level)!.FindAll<Button>().Where(button => button.Running && button.Node.Up<UIFeatureButtons>() == null && button.Node.Up<Group>()!.touch);
+        Assert.All(own, button =>
+        {
+            var area = button.Node.Area!;
+            foreach (var corner in (float[])[-0.45f, 0.45f])
+                Assert.Null(game.World.Pointer.Top(area.Middle + area.Extent * new System.Numerics.Vector2(corner, 0.45f))?.Node.Up<UIFeatureButtons>());
+        });
+    }
+
+    [Theory]
     [InlineData(599, 0)]
     [InlineData(600, 1)]
     [InlineData(43200, 4)]

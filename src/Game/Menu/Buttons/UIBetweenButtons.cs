@@ -8,16 +8,25 @@ public sealed class UIBetweenButtons : Component
     /// <summary>Of what must stay free.</summary>
     public float width = 740;
 
-    private (float Scale, float X) place = (1, 0);
+    private UIFeatureButtons? ring;
+    private (float Scale, float X)? place;
 
-    public void Fit(float left, float right, float page)
+    protected override void OnEnable() => place = null;
+
+    protected override void OnStart() => ring = Node.Up<UIPanelType>()?.Node.Find<UIFeatureButtons>();
+
+    protected override void OnLateFrame()
     {
+        if (ring == null)
+            return;
+        var (left, right, page) = (ring.leftGroup.Width, ring.rightGroup.Width, ring.Node.Area!.Extent.X);
         var scale = Math.Min(1, (page - left - right) / width);
         var spare = (page - width * scale) / 2;
         var x = Math.Min(Math.Max(0, left - spare), spare - right);
         if (place == (scale, x))
             return;
+        var seconds = place == null ? 0 : Seconds;
         place = (scale, x);
-        Node.Motion().Real().ScaleTo(scale, Seconds).With().OffsetXTo(x, Seconds);
+        Node.Motion().Real().ScaleTo(scale, seconds).With().OffsetXTo(x, seconds);
     }
 }

@@ -10,6 +10,10 @@ public sealed class UIButtonStorageGroup : Component
 {
     private const float Seconds = 0.25f;
     private const float FoldHeight = 84;
+
+    /// <summary>Below that the page has buttons of its own.</summary>
+    private const float Longest = 1000;
+
     private static readonly Vector2 Cell = new(160, 172);
 
     /// <summary>The length of a line, and the number of buttons from which the group can be folded.</summary>
@@ -54,8 +58,6 @@ public sealed class UIButtonStorageGroup : Component
         var isFolded = canFold && !isTuckOpen;
         var shown = isFolded ? 1 : count;
         var lines = Math.Max(1, (shown + maxTuckNum - 1) / maxTuckNum);
-        Resize(lines > 2 ? 0.68f : lines > 1 ? 0.76f : shown == maxTuckNum ? 0.86f : 1);
-        Width = lines * Cell.X * scale;
 
         var index = 0;
         foreach (var button in storgeList)
@@ -67,6 +69,8 @@ public sealed class UIButtonStorageGroup : Component
         foreach (var button in endList)
             if (Put(button.Node, button.isShowButton, 0, bottom + Cell.Y / 2))
                 bottom += Cell.Y;
+        Resize(Math.Min(lines switch { 1 => 1, 2 => 0.76f, _ => 0.68f }, Longest / Math.Max(bottom, 1)));
+        Width = lines * Cell.X * scale;
         redPointGo.On = isFolded && storgeList.Exists(static button => button.CheckRedPoint());
     }
 

@@ -7,7 +7,6 @@ public sealed class UIFeatureButtons : Component
     public UIButtonStorageGroup rightGroup = null!;
 
     private List<UIButtonStorageItem> buttons = [];
-    private List<UIBetweenButtons> between = [];
 
     public IReadOnlyList<UIButtonStorageItem> Buttons => buttons;
 
@@ -21,8 +20,6 @@ public sealed class UIFeatureButtons : Component
         }
         leftGroup.OnRefreshButton();
         rightGroup.OnRefreshButton();
-        foreach (var part in between)
-            part.Fit(leftGroup.Width, rightGroup.Width, Node.Area!.Extent.X);
     }
 
     /// <summary>Opens the panel that an offer advertises.</summary>
@@ -33,11 +30,7 @@ public sealed class UIFeatureButtons : Component
             MainWindow.Instance!.ShowPanel(known);
     }
 
-    protected override void OnWake()
-    {
-        var page = Node.Up<UIPanelType>()?.Node ?? Node;
-        (buttons, between) = (page.FindAll<UIButtonStorageItem>(), page.FindAll<UIBetweenButtons>());
-    }
+    protected override void OnWake() => buttons = (Node.Up<UIPanelType>()?.Node ?? Node).FindAll<UIButtonStorageItem>();
 
     protected override void OnEnable()
     {
