@@ -37,7 +37,7 @@ public sealed partial class PlayerDataMgr
 
     /// <summary>His level allows it, and he can pay for it.</summary>
     public bool IsCanBeUnLock(int talentId) =>
-        Tables._talentConfig.GetInfo(talentId) is { itemId: (int)Enums.CurrencyType.Talent or (int)Enums.CurrencyType.Gold } row
+        Tables._talentConfig.GetInfo(talentId) is { HasKnownCurrency: true } row
         && curRoleLevel >= row.levelLimit
         && CurrencyMgr.Instance.GetTokensById(row.itemId) >= row.price;
 

@@ -3,8 +3,6 @@ namespace Tovik.Server;
 /// <summary>The talents that a role has learned.</summary>
 public sealed class Talents : IInLogin
 {
-    private const int Main = 2;
-
     public List<int> learned = [];
 
     public void Fill(Turn turn, LoginReply login) => login.talent = learned;
@@ -19,7 +17,7 @@ public sealed class Talents : IInLogin
         turn.Ledger.Pay(talent.itemId, talent.price);
         learned.Add(f_index);
         turn.Count(Enums.TaskOverAllType.Talent_LvUp);
-        turn.Count(talent.talentType == Main ? Enums.TaskOverAllType.Talent_LvUp_High : Enums.TaskOverAllType.Talent_LvUp_Normal);
+        turn.Count(talent.IsSpecial ? Enums.TaskOverAllType.Talent_LvUp_High : Enums.TaskOverAllType.Talent_LvUp_Normal);
         return Reply.Done;
     }
 }

@@ -10,10 +10,13 @@ public sealed class TalentConfig : KeyedConfig<TalentInfo>
     public List<TalentInfo> GetInfo(int typeId, int level) =>
         [.. Rows.Where(row => row.talentType == typeId && row.levelLimit == level).OrderBy(row => row.sortId)];
 
-    public List<int> GetAllMainTalentList() => [.. Rows.Where(row => row.talentType == 2).Select(row => row.index)];
+    public List<int> GetAllMainTalentList() => [.. Rows.Where(row => row.IsSpecial).Select(row => row.index)];
 
     /// <summary>The first talent that does this.</summary>
     public TalentInfo? OfKind(int attributeType) => Rows.FirstOrDefault(row => row.attributeType == attributeType);
+
+    /// <summary>How many levels lower the talent before this one stands; 0 for the first of a line.</summary>
+    public int LevelsSinceLast(TalentInfo talent) => talent.beforeId != 0 && GetInfo(talent.beforeId) is { } last ? talent.levelLimit - last.levelLimit : 0;
 
     public int GetMaxInfoLevel() => Rows.Select(row => row.levelLimit).Append(1).Max();
 
@@ -21,5 +24,5 @@ public sealed class TalentConfig : KeyedConfig<TalentInfo>
 
     /// <summary>The last normal talent that a role level opens.</summary>
     public int GetLevelLimitMax(int level) =>
-        Rows.Where(row => row.levelLimit == level && row.talentType == 1).Select(row => row.index).Append(FirstNormalTalent).Max();
+        Rows.Where(row => row.levelLimit == level && !row.IsSpecial).Select(row => row.index).Append(FirstNormalTalent).Max();
 }

@@ -3,13 +3,17 @@ namespace Tovik.Tables;
 /// <summary>A talent.</summary>
 public sealed record TalentInfo : IKeyedRow<TalentInfo>
 {
+    /// <summary>The two kinds of <see cref="talentType"/>.</summary>
+    public const int Normal = 1;
+    public const int Special = 2;
+
     public int index;
     public int attributeType;
     public int addValue;
     public int beforeId; // the one before it
     public int levelLimit; // the role level that opens it
     public int positionId;
-    public int talentType; // 1 a normal one, 2 a main one
+    public int talentType;
     public int sortId; // its place within the line
     public string spriteName = "";
     public string m_Name = "";
@@ -20,6 +24,11 @@ public sealed record TalentInfo : IKeyedRow<TalentInfo>
     public int price;
 
     public int Key => index;
+
+    public bool IsSpecial => talentType == Special;
+
+    /// <summary>It costs talent points or gold; the game watches no other balance for it.</summary>
+    public bool HasKnownCurrency => itemId is (int)Enums.CurrencyType.Talent or (int)Enums.CurrencyType.Gold;
 
     public static TalentInfo Parse(Cells c) => new()
     {

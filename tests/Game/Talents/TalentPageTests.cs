@@ -1,0 +1,133 @@
+using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Game.Online;
+
+namespace Tovik.Tests.Game;
+
+public sealed class TalentPageTests
+{
+    private const int Gold = 2, Points = 5;
+
+    private static UITalentPage Page => UIMenuBar.Instance!.pageGroup.Node.Find<UITalentPage>()!;
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    [Fact]
+    public void Talents_are_learned_in_turn_and_their_red_point_moves_on()
+    {
+        using var game = Open(level: 3, gold: 500, points: 2);
+        Assert.Equal([1001, 2001], Marked());
+        Learn(game, 1001);
+        Assert.Equal([1002, 2001], Marked());
+        Assert.False(game.Sees("learn"));
+        Assert.Equal((false, 1), (Button(1001).iconImage.grey, Button(1001).barSonGo.fill));
+        Learn(game, 2001);
+        Assert.Equal([1001, 2001], SampleAccount.Look(turn => turn.Of<Talents>().learned));
+        Assert.Equal((460, 0), (CurrencyMgr.Instance.GetTokensById(Gold), CurrencyMgr.Instance.GetTokensById(Points)));
+        Assert.Equal(460, SampleAccount.Look(turn => turn.Ledger.Held(Gold)));
+
+        game.Tap("Talent_1001");
+        Assert.Contains("Learned", game.Words);
+        Assert.False(game.Sees("learn"));
+    }
+
+    [Theory]
+    [InlineData(1001, 39, "Not enough gold")]
+    [InlineData(2001, 500, "Not enough talent points")]
+    [InlineData(1004, 500, "Your level is too low")]
+    [InlineData(1002, 500, "Unlock the talent before it first")]
+    public void What_keeps_him_from_a_talent_is_said_and_nothing_is_sent(int talent, int gold, string said)
+    {
+        using var game = Open(level: 1, gold);
+        var server = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        Learn(game, talent);
+        Assert.Contains(said, game.Words);
+        Assert.Empty(server.Requests);
+    }
+
+    [Fact]
+    public void The_answer_is_for_the_talent_that_was_asked_for_and_leaves_another_popup_open()
+    {
+        using var game = Open(level: 3, gold: 500, points: 2);
+        var server = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        Learn(game, 1001);
+        game.Tap("Talent_2001");
+        server.Requests.Single().Answer((int)Op.UnlockedRoleTalent, "{}");
+        game.Live(0.5f);
+        Assert.Equal([1001], Profile.talentList);
+        Assert.Equal((460, 2), (CurrencyMgr.Instance.GetTokensById(Gold), CurrencyMgr.Instance.GetTokensById(Points)));
+        Assert.Contains("Head Start", game.Words);
+        Assert.Equal((false, true), (Button(1001).iconImage.grey, Button(2001).iconImage.grey));
+    }
+
+    [Fact]
+    public void Without_the_server_nothing_changes_and_the_button_works_once_it_is_back()
+    {
+        using var game = Open(level: 1, gold: 500);
+        game.Tap("Talent_1001");
+        Outage.Refuses(game, "learn");
+        Assert.Equal((0, 500), (Profile.talentList.Count, CurrencyMgr.Instance.GetTokensById(Gold)));
+        game.Tap("learn");
+        game.Until(() => Profile.IsLockTalent(1001));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1f)]
+    [InlineData(90, 30, 0.51f)]
+    [InlineData(180, 60, 0f)]
+    public void The_page_opens_where_he_stands_and_keeps_only_the_rows_in_view(int learned, int level, float scrolled)
+    {
+        using var game = Open(level, learned: learned);
+        Assert.True(Page.scrollView.Node.Area!.Contains(Page.Node.Find($"Level_{level}")!.Area!.Place));
+        Assert.Equal(scrolled, Page.scrollView.Value, 0.01f);
+        Assert.InRange(Page.groupTrans.Children.Count(row => row.On), 4, 8);
+    }
+
+    [Fact]
+    public void Every_path_ends_at_the_talent_before_and_every_popup_lies_between_the_bars()
+    {
+        using var game = Open(level: 1);
+        var view = Page.scrollView.Node.Area!;
+        var seen = new HashSet<int>();
+        for (var share = 120; share >= 0; share--)
+        {
+            Page.scrollView.Value = share / 120f;
+            game.Live(GameWorld.Frame);
+            foreach (var button in Page.Node.FindAll<UITalentButton>().Where(button => button.Running && view.Contains(button.Node.Area!.Place)))
+            {
+                seen.Add(button.Talent!.index);
+                Assert.Equal(button.Talent.beforeId != 0, button.barRect.On);
+                var end = button.barRect.ToWorld(new(0, button.barRect.Area!.Low.Y, 0));
+                Assert.True(!button.barRect.On || Button(button.Talent.beforeId).Node.Area!.Contains(new(end.X, end.Y)), button.Node.Name);
+
+                button.Btn_OnSeeClick();
+                var popup = Page.talentTips.Node.Area!;
+                Assert.True(popup.Offset is var at && Page.talentTips.Running && view.Contains(at + popup.Low) && view.Contains(at + popup.High), button.Node.Name);
+            }
+        }
+        Assert.Equal(194, seen.Count);
+    }
+
+    private static GameWorld Open(int level, int gold = 0, int points = 0, int learned = 0) => GameWorld.Menu(7, UIMenuBar.MenuType.Talent, turn =>
+    {
+        turn.Of<Role>().level = level;
+        turn.Of<Talents>().learned = [.. Enumerable.Range(1001, learned)];
+        turn.Ledger.Pay(Gold, turn.Ledger.Held(Gold));
+        turn.Ledger.Grant(Gold, gold);
+        turn.Ledger.Grant(Points, points);
+    });
+
+    private static UITalentButton Button(int talent) => Page.Node.Find($"Talent_{talent}")!.Get<UITalentButton>()!;
+
+    private static IEnumerable<int> Marked() => Page.Node.FindAll<UITalentButton>().Where(button => button.redPointGo.Active).Select(button => button.Talent!.index).Order();
+
+    private static void Learn(GameWorld game, int talent)
+    {
+        game.Tap($"Talent_{talent}");
+        game.Live(0.3f);
+        game.Tap("learn");
+        game.Live(0.6f);
+    }
+}
