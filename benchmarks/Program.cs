@@ -33,6 +33,7 @@ Horde.Measure(report);
 Battle.Measure(report);
 Traffic.Measure(report);
 OldAccount.Measure(report);
+TalentPath.Measure(report);
 Menu.Measure(report);
 if (!args.Contains("--logic"))
 {

@@ -90,6 +90,13 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void The_first_special_talent_stands_at_level_3()
+    {
+        Write("tables/TalentConfig.csv", "id", "2001,101,1,0,4,1,2,1,HeadStart,,,1,1,5,2");
+        Assert.Contains("TalentConfig.csv(2): 2001: the path of the special talents begins at level 3", Findings());
+    }
+
+    [Fact]
     public void Relics_and_altar_only_ever_gain_perks_and_slots_one_by_one()
     {
         string Relic(int level, string perks) => $"{level},81101,1,5,82101,{level},50,\"1,2\",50,30,\"{perks}\",1,1,,,1";

@@ -8,7 +8,7 @@ namespace Tovik.Tests.Game;
 
 public sealed class CollectionPageTests
 {
-    private const int Diamonds = 1;
+    private const int Diamonds = 1, Blades = 5;
 
     private static UISkillCollectPage Page => UIMenuBar.Instance!.pageGroup.Node.Find<UISkillCollectPage>()!;
 
@@ -17,18 +17,18 @@ public sealed class CollectionPageTests
     {
         using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
         var storage = new Storage();
-        var weapon = WinWithRedWeapon(server, storage);
+        WinWithRedWeapon(server, storage);
 
         using var game = GameWorld.Open(storage: storage, server: server);
         SampleMenu.Open(UIMenuBar.MenuType.Talent);
         game.Live(0.5f);
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.NewSkillCollect));
         game.Tap("CollectionPageTab");
-        Assert.Equal([1, 6], PlayerDataMgr.Instance.tobeSkillList.Where(form => form.id == weapon).Select(form => form.level).Order());
+        Assert.Equal([1, 6], PlayerDataMgr.Instance.tobeSkillList.Where(form => form.id == Blades).Select(form => form.level).Order());
         Dismiss(game, UITipId.NewSkillCollect);
 
-        var card = Page.Node.Find($"Weapon_{weapon}")!;
-        var (before, whole) = (Held(), ConfigAssetsMgr.Instance._skillCollectConfig.OfSkill(weapon)!.rewardItemNum);
+        var card = Page.Node.Find($"Weapon_{Blades}")!;
+        var (before, whole) = (Held(), ConfigAssetsMgr.Instance._skillCollectConfig.OfSkill(Blades)!.rewardItemNum);
         foreach (var reward in (string[])["normal", "red", "whole"])
         {
             game.Tap(card.Find(reward)!);
@@ -69,10 +69,17 @@ public sealed class CollectionPageTests
 
     private static int Held() => SampleAccount.Look(turn => turn.Ledger.Held(Diamonds));
 
-    private static int WinWithRedWeapon(TestServer server, Storage storage)
+    private static void WinWithRedWeapon(TestServer server, Storage storage)
     {
-        using var game = GameWorld.Open(2, storage: storage, server: server);
-        WINRUN
+        using var game = GameWorld.Open(storage: storage, server: server);
+        game.Live(1);
+        game.Tap("start");
+        game.Until(() => GameManager.Instance.IsPlaying);
+        while (!TovikOptionsMgr.Instance.IsInLastForm(Blades))
+            TovikOptionsMgr.Instance.ChooseTovikOption(Blades);
+        GameManager.Instance.GameOver();
+        UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(true));
+        game.Live(2);
     }
 
     private static GameWorld Open(Action<Dictionary<int, CollectedWeapon>> met)
