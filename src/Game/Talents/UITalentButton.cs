@@ -20,7 +20,7 @@ public sealed class UITalentButton : Component
 
     public TalentInfo? Talent { get; private set; }
 
-    private bool IsOwned => PlayerDataMgr.Instance.IsLockTalent(Talent!.index);
+    private bool IsOwned => Talent != null && PlayerDataMgr.Instance.IsLockTalent(Talent.index);
 
     /// <param name="aside">How far to the right the talent before it stands; 0 when that one is on a lower level.</param>
     public void InitData(TalentInfo? talent, float aside)
