@@ -22,6 +22,8 @@ public static class RunReport
         var text = AppData.Instance.runReport;
         new Call(Op.Result, text).Ask(() =>
         {
+            // Every result that the server takes ends the trial, whoever still waits for it.
+            PlayerDataMgr.Instance.UsedTryEquipment();
             if (AppData.Instance.runReport != text)
                 return;
             Forget();

@@ -37,7 +37,7 @@ public sealed class Trial : IInLogin, IDaily, ISeller
         if (RowOf(turn, product) is not { } row)
             return;
         turn.Need(!bought.Contains(row.equipId), Code.AlreadyTaken);
-        turn.Need(product.id == row.payId_normal || weapon == row.equipId, Code.ConditionNotMet);
+        turn.Need(product.id == row.payId_normal || product.id == row.PayId(weapon), Code.ConditionNotMet);
     }
 
     public void GiveOut(Turn turn, PayInfo product, List<Item> items)

@@ -10,6 +10,9 @@ public sealed record TryEpqtInfo : IKeyedRow<TryEpqtInfo>
 
     public int Key => index;
 
+    /// <summary>The lower price holds while this weapon is the one on trial.</summary>
+    public int PayId(int onTrial) => onTrial == equipId ? payId_discount : payId_normal;
+
     public static TryEpqtInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

@@ -65,6 +65,7 @@ internal static class EquipmentRules
             at.Text(row.nameId);
             at.Perks(row.entryList);
             at.Picture("items", row.iconName);
+            at.Need(row.composeMatNum >= 1, "a merge takes at least one other rune");
             at.Need(Enum.IsDefined((Enums.WeaponType)row.skillId), $"there is no weapon {row.skillId}");
         }
     }
@@ -93,6 +94,7 @@ internal static class EquipmentRules
             steps.Zip(steps.Skip(1)).All(pair => pair.Second.runeId == pair.First.runeId + 1),
             "the ids of its steps follow each other");
         at.Need(steps.GroupBy(row => row.quality).All(quality => quality.Any(row => row.childQua == 0)), "each quality begins with step 0");
+        PerksGrow(at, steps.ConvertAll(row => ((int)row.quality, row.entryList)));
     }
 
     private static bool IsChain(IEnumerable<int> ranks) => ranks.Order().Select((rank, i) => rank == i + 1).All(right => right);
