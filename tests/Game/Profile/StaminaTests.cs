@@ -82,7 +82,7 @@ public sealed class StaminaTests
         game.Tap("video");
         game.Live(0.2f);
         Assert.Equal((true, false), (tip.adCard.Get<Image>()!.grey, tip.diamondCard.Get<Image>()!.grey));
-        Assert.Contains("None left today", game.Words);
+        Assert.Contains("Requirements not met", game.Words);
         Assert.Null(VideoScreen.Playing);
     }
 

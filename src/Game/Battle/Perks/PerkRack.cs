@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Tovik.Tables.Enums.EntryType;
 
 namespace Tovik.Game;
@@ -81,8 +80,7 @@ public sealed class PerkRack : Component
     private void Show()
     {
         var shelf = shelves[shown];
-        var words = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(shelf.TextId), shelf.Value);
-        perkText.text = $"{shelf.Id}  {words.Replace("[", "<color=#ffd84a>").Replace("]", "</color>")}";
+        perkText.text = $"{shelf.Id}  {PerkText.Of(shelf.TextId, shelf.Value, "#ffd84a")}";
         wornGo.On = worn.Contains(shelf);
     }
 

@@ -9,6 +9,7 @@ public sealed class UIRoleGroup : Component
     public UIHeroFigure figure = null!;
     public Node? modeParent_pet;
     public UIEquipmentItem? tryItem;
+    public List<UIWearItem>? wearList;
 
     private Node? skinMode_pet;
 
@@ -19,6 +20,7 @@ public sealed class UIRoleGroup : Component
         powerText.Show(Profile.GetPlayerPower());
         hpText.Show(Profile.GetPlayerHp());
         reduceText.Show(Profile.GetTanlentAddValue(Enums.PlayerAttributeType.Reduce));
+        wearList?.ForEach(slot => slot.RefreshWearInfo());
         RefreshSkinMode();
         RefreshSkinMode_Pet();
         TryEquipment();

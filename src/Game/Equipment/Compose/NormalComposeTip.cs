@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>Shows what a merge has made, beside the values of the step before it.</summary>
@@ -44,8 +42,7 @@ public sealed class NormalComposeTip : UIScreen<int>
         m_Item.InitDataShow(id);
         levelText_Before.Write(before.maxLevel);
         levelText_Now.Write(row.maxLevel);
-        var isAttack = row.type is Enums.EquipmentType.Weapon or Enums.EquipmentType.Necklace or Enums.EquipmentType.Glove;
-        ShowValues(isAttack, before.baseValue, row.baseValue);
+        ShowValues(row.AddsPower, before.baseValue, row.baseValue);
         ShowNames(row.m_nameId, row.quality, row.qualityLevel);
         ShowEntry(row.entryList, before.entryList);
     }
@@ -76,10 +73,8 @@ public sealed class NormalComposeTip : UIScreen<int>
 
     private void ShowEntry(List<int> now, List<int> before)
     {
-        if (now.Count > before.Count && Tables._entryConfig.GetInfo(now[^1]) is { } entry)
-            entryText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(entry.desId), entry.value)
-                // Texts mark what matters by brackets.
-                .Replace("[", "<color=white>", StringComparison.Ordinal).Replace("]", "</color>", StringComparison.Ordinal);
+        if (now.Count > before.Count)
+            entryText.text = PerkText.Of(now[^1], "white");
         else
             entryText.Show(NothingNewText);
     }

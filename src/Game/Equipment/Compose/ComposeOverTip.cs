@@ -1,0 +1,54 @@
+namespace Tovik.Game;
+
+/// <summary>Shows all that a quick merge has made, the best first.</summary>
+public sealed class ComposeOverTip : UIScreen<FastComposeShow>
+{
+    /// <summary>Nobody taps it away unseen.</summary>
+    private const float Locked = 1;
+
+    public ScrollView scroll = null!;
+    public Node groupTrans = null!;
+    public Template itemGo = null!;
+    public Clip m_ComposeOverClip = null!;
+
+    private CellRow cells = null!;
+    private bool isWaiting;
+
+    public void Btn_OnCloseClick()
+    {
+        if (!isWaiting)
+            Hide();
+    }
+
+    protected override void OnWake() => cells = new(this, groupTrans);
+
+    protected override void OnEnable()
+    {
+        cells.Clear();
+        SoundSys.Instance?.PlayerSoundEffect(m_ComposeOverClip);
+        Lock();
+    }
+
+    protected override void SetParams(FastComposeShow fcShow)
+    {
+        Lock();
+        cells.Clear();
+        if (fcShow.type == FastComposeShow.Equipment)
+            ShowEquipment(fcShow.showList);
+        scroll.Value = 0;
+        cells.Show();
+    }
+
+    private void Lock()
+    {
+        StopRoutines();
+        isWaiting = true;
+        Delay.DelayInvoke(this, () => isWaiting = false, Locked, true);
+    }
+
+    private void ShowEquipment(List<int> ids)
+    {
+        foreach (var piece in EquipmentOrder.Sort(ids.Select(EquipmentDataMgr.Instance.GetEquipmentData).OfType<EquipmentData>(), EquipmentOrder.Quality))
+            cells.Add(itemGo).Get<UIEquipmentItem>()!.InitDataShow(piece.equipmentIndex);
+    }
+}

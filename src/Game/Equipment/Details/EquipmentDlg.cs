@@ -1,0 +1,140 @@
+namespace Tovik.Game;
+
+/// <summary>One owned piece, by its unique id: level it, reset it, put it on or take it off.</summary>
+public sealed class EquipmentDlg : UIScreen<int>
+{
+    private const int NotMetText = 9010010;
+    private const float GlowSeconds = 0.5f;
+
+    public UIEquipmentCard card = null!;
+    public Node wearUpGo = null!;
+    public Node wearDownGo = null!;
+    public Node decomposeGo = null!;
+    public Node levelUpEffectGo = null!;
+    public List<Image> levelUpImages = [];
+    public Text goldText = null!;
+    public Text drawingText = null!;
+    public Image drawingImage = null!;
+    public Clip levelUpClip = null!;
+    public Clip WearUpClip = null!;
+
+    private int m_OnlyId;
+
+    private static EquipmentDataMgr Gear => EquipmentDataMgr.Instance;
+
+    public void InitInfo()
+    {
+        // A list may have taken it away meanwhile.
+        if (!Gear.Owns(m_OnlyId) || Gear.GetEquipmentData(m_OnlyId) is not { Row: { } row } piece)
+        {
+            Node.On = false;
+            return;
+        }
+        card.Show(row, piece.level);
+        wearUpGo.On = !piece.isWear;
+        wearDownGo.On = piece.isWear;
+        decomposeGo.On = piece.level > 1;
+        levelUpImages.ForEach(button => button.grey = !Gear.CanLevelUp(piece));
+        var cost = ConfigAssetsMgr.Instance._equipmentGradeConfig[piece.level];
+        goldText.text = Common.CurrencyShow(CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Gold), cost.goldNum);
+        drawingText.text = Common.CurrencyShow(Gear.GetDrawingNumber(row.type), cost.drawingNum);
+        drawingImage.picture = ItemFace.IconOf((int)row.type);
+    }
+
+    public void Btn_OnLevelUpClick() => LevelUpClick(LevelChange.One);
+
+    public void Btn_OnLevelUpMaxClick() => LevelUpClick(LevelChange.All);
+
+    public void Btn_OnDecomposeClick()
+    {
+        if (Gear.GetEquipmentData(m_OnlyId) is not { id: var id, equipmentIndex: var equipmentIndex, level: var oldLevel })
+            return;
+        ServerSystem.Equipment_LevelUpOrDecompose(LevelChange.Reset, id).Ask(reply =>
+        {
+            var returned = ProbabilityDropMgr.Instance.Grant(reply.items, "DeCompose");
+            Gear.Decompose(id);
+            ChangeRefresh();
+            TAStatisticsControl.Instance.DoStatistics_EquipmentDecompose($"{equipmentIndex}", $"{oldLevel}");
+            UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(returned));
+        }).Then(this, () => Node.On = m_OnlyId != id);
+    }
+
+    public void Btn_OnWearUpClick()
+    {
+        Gear.OnWearUp(m_OnlyId);
+        WearClick();
+    }
+
+    public void Btn_OnWearDownClick()
+    {
+        Gear.OnWearDown(m_OnlyId);
+        WearClick();
+    }
+
+    public void Btn_OnCloseClick()
+    {
+        Node.On = false;
+        Gear.OnRefreshEquipmentAction.Raise();
+    }
+
+    protected override void SetParams(int onlyId)
+    {
+        m_OnlyId = onlyId;
+        levelUpEffectGo.On = false;
+        InitInfo();
+    }
+
+    protected override void OnEnable() => Gear.OnRefreshEquipmentAction += InitInfo;
+
+    protected override void OnDisable() => Gear.OnRefreshEquipmentAction -= InitInfo;
+
+    private static void ChangeRefresh()
+    {
+        Gear.OnRefreshEquipmentAction.Raise();
+        PlayerDataMgr.Instance.PowerAndHpTAStatistics();
+    }
+
+    private static void ApplyLevelUp(int onlyId, PieceLevelReply reply)
+    {
+        ProbabilityDropMgr.Instance.Charge(reply.items, "EquipmentLevelUp");
+        Gear.LevelUp(onlyId, reply.addLv);
+        ChangeRefresh();
+        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Equipment_LvUp, 1);
+        if (Gear.Owns(onlyId))
+            TAStatisticsControl.Instance.DoStatistics_EquipmentLevelUp(reply.addLv, $"{Gear.GetEquipmentData(onlyId)!.level}");
+    }
+
+    private void LevelUpClick(int levelType)
+    {
+        if (Gear.GetEquipmentData(m_OnlyId) is not { id: var id } piece || !Gear.CanLevelUp(piece))
+        {
+            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(NotMetText));
+            Debugger.Log("条件不足");
+            return;
+        }
+        SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
+        ServerSystem.Equipment_LevelUpOrDecompose(levelType, id).Ask(reply =>
+        {
+            ApplyLevelUp(id, reply);
+            if (Running && m_OnlyId == id && reply.addLv > 0)
+                Glow();
+        });
+    }
+
+    private void Glow()
+    {
+        StopRoutines();
+        levelUpEffectGo.On = false;
+        levelUpEffectGo.On = true;
+        Delay.DelayInvoke(this, () => levelUpEffectGo.On = false, GlowSeconds, false);
+        card.numberText.Motion().Real().ScaleTo(1.25f, 0.08f).ScaleTo(1, 0.18f);
+    }
+
+    private void WearClick()
+    {
+        Node.On = false;
+        ChangeRefresh();
+        Gear.ReportWorn();
+        SoundSys.Instance?.PlayerSoundEffect(WearUpClip);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tovik.Game;
+
+/// <summary>The row of blueprint counters.</summary>
+public sealed class UIDrawingGroup : Component
+{
+    public List<UIDrawingItem> itemList = [];
+
+    public void RefreshDrawingInfo() => itemList.ForEach(item => item.RefreshNum());
+}

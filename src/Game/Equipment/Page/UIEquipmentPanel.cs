@@ -1,0 +1,111 @@
+namespace Tovik.Game;
+
+/// <summary>The first page of the role panel: what is worn, and the bag with all the rest.</summary>
+public sealed class UIEquipmentPanel : Component
+{
+    /// <summary>The names of the three orders follow it.</summary>
+    private const int OrderTexts = 9512003;
+    private const int NothingBetterText = 9512016;
+
+    /// <summary>Merging is taught after this stage.</summary>
+    private const int ComposeGuideStage = 2;
+
+    public UIRoleGroup roleGroup = null!;
+    public CellList equipmentGroup = null!;
+    public UIDrawingGroup drawingGroup = null!;
+    public Text sortText = null!;
+    public Node wearRedPointGo = null!;
+    public Node composeRedPointGo = null!;
+    public Node collectionRedPointGo = null!;
+    public Node heroRedPoint = null!;
+    public Node collectionPanelGo = null!;
+    public Clip WearUpClip = null!;
+
+    private static EquipmentDataMgr Gear => EquipmentDataMgr.Instance;
+    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+
+    public void InitData()
+    {
+        roleGroup.RefreshRoleInfo();
+        RefreshEquipmentInfo();
+        drawingGroup.RefreshDrawingInfo();
+        wearRedPointGo.On = Gear.IsCheckFastWear();
+        composeRedPointGo.On = Gear.IsCheckCompose();
+        collectionRedPointGo.On = PlayerDataMgr.Instance.HasCollectionReward;
+        heroRedPoint.On = RoleTab.Of(UIRolePanel.RolePageType.Hero).IsLit;
+        TeachCompose();
+    }
+
+    public void Btn_OnSortClick()
+    {
+        Gear.SetSortId(EquipmentOrder.After(Gear.GetSortId()));
+        equipmentGroup.ToTop();
+        RefreshEquipmentInfo();
+    }
+
+    public void Btn_OnComposeClick()
+    {
+        UIMgr.Instance.ShowDlg(UIDlgId.Compose);
+        if (Guide.CurGuideStep == Enums.GuideStepEnum.Compose_BtnClick)
+            PointAt(Enums.GuideStepEnum.Compose_FastBtn);
+    }
+
+    public void Btn_OnCollectionClick() => collectionPanelGo.On = true;
+
+    public void Btn_OnHeroPanelClick() => UIRolePanel.Instance!.Open(UIRolePanel.RolePageType.Hero);
+
+    public void Btn_OnFastWearUpClick()
+    {
+        if (Gear.FastWearUp())
+        {
+            InitData();
+            Gear.ReportWorn();
+            SoundSys.Instance?.PlayerSoundEffect(WearUpClip);
+        }
+        else if (Gear.Pieces.Count > 0)
+            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(NothingBetterText));
+        Guide.ChangeGuide(Enums.GuideStepEnum.Equipment_WearUp, isMore =>
+        {
+            if (isMore)
+            {
+                PointAt(Guide.m_ForceGuideQueue.Dequeue());
+                return;
+            }
+            UIMgr.Instance.HideTip(UITipId.ForceGuide);
+            WindowNodeControl.Instance?.OnDequeueActionInvoke();
+        });
+    }
+
+    protected override void OnEnable()
+    {
+        Gear.OnRefreshEquipmentAction += InitData;
+        collectionPanelGo.On = false;
+        InitData();
+        WindowNodeControl.Instance?.EquiipmentData();
+    }
+
+    protected override void OnDisable() => Gear.OnRefreshEquipmentAction -= InitData;
+
+    private static void PointAt(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
+
+    private static void TeachCompose()
+    {
+        const Enums.GuideStepEnum step = Enums.GuideStepEnum.Compose_BtnClick;
+        // The page is drawn many times; a step that is under way must not begin again.
+        if (!Gear.IsCheckFastCompose() || !Unlocking.Passed(ComposeGuideStage) || UIMgr.Instance.IsHaveDlgOrTip())
+            return;
+        var queue = Guide.m_ForceGuideQueue;
+        if (Guide.IsFullGuideStep(step) && !queue.Contains(step))
+            queue.Enqueue(step);
+        if (queue.Contains(step))
+            PointAt(queue.Dequeue());
+    }
+
+    private void RefreshEquipmentInfo()
+    {
+        var sortId = Math.Clamp(Gear.GetSortId(), EquipmentOrder.Quality, EquipmentOrder.Level);
+        sortText.Show(OrderTexts + sortId);
+        var bag = EquipmentOrder.Sort(Gear.Pieces.Where(piece => !piece.isWear), sortId).ToList();
+        equipmentGroup.Show(bag.Count, (cell, i) => cell.Get<UIEquipmentItem>()!.InitData(bag[i].id));
+    }
+}
