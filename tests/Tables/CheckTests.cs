@@ -114,6 +114,17 @@ public sealed class CheckTests : IDisposable
         Assert.Empty(expected.Except(Findings()));
     }
 
+    [Theory]
+    [InlineData("1/3", "20/40", "his grades must be 1, 2, 3 and so on")]
+    [InlineData("1/2", "20/20", "his level caps must rise")]
+    [InlineData("1/2", "20/40/60", "needs a level cap for each grade")]
+    public void A_hero_climbs_grade_by_grade(string grades, string caps, string finding)
+    {
+        Write("tables/HeroConfig.csv", "row", $"1,401,{grades},{caps},301,10/20,1/2,3/4,1,1,3,x,1,1,100,500,1,0,1");
+
+        Assert.Single(Findings(), found => found.StartsWith("HeroConfig.csv(2)") && found.EndsWith(finding));
+    }
+
     [Fact]
     public void An_active_relic_needs_a_skill_and_the_parameters_that_it_reads()
     {

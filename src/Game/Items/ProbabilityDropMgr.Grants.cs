@@ -10,7 +10,7 @@ public sealed partial class ProbabilityDropMgr
     public List<PropItem> Grant(IEnumerable<Item> items, string scene_id) => Book(items, 1, scene_id);
 
     /// <summary>Books what an answer names as paid.</summary>
-    public void Charge(IEnumerable<Item> items, string scene_id) => Book(items, -1, scene_id);
+    public List<PropItem> Charge(IEnumerable<Item> items, string scene_id) => Book(items, -1, scene_id);
 
     /// <summary>A negative number takes away.</summary>
     public void ItemObtain(PropItem item, string scene_id)

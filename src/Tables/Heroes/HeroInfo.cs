@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A hero: his grades, perks and growth.</summary>
 public sealed record HeroInfo : IKeyedRow<HeroInfo>
 {
+    public const int AttributeGift = 1;
+    public const int WeaponGift = 2;
+
     public int index;
     public int heroId;
     public List<int> heroGrade = []; // the grade that unlocks each perk of skillList
@@ -16,7 +19,7 @@ public sealed record HeroInfo : IKeyedRow<HeroInfo>
     public Enums.HeroQuality qua;
     public string skillIconName = "";
     public int skillNameId;
-    public int skillType; // 1 an attribute, 2 a weapon of his own
+    public int skillType; // the kind of his gift
     public int heroBasePower;
     public int heroBaseHp;
     public float growpPrecent; // how much of a level counts for him
@@ -26,6 +29,8 @@ public sealed record HeroInfo : IKeyedRow<HeroInfo>
     public int Key => heroId;
 
     public int TopGrade => heroGrade.Count;
+
+    public int TopLevel => levelLimit[^1];
 
     /// <summary>The highest level that he can reach in a grade.</summary>
     public int LevelCap(int grade) => levelLimit[Math.Clamp(grade - 1, 0, levelLimit.Count - 1)];

@@ -4,6 +4,7 @@ namespace Tovik.Bake.Check;
 internal static class HeroRules
 {
     private const int RunLevels = 100;
+    private const int Stars = 5;
 
     /// <summary>Perks that give a weapon of their own.</summary>
     private static readonly (int Perk, int Weapon)[] Weapons =
@@ -55,6 +56,10 @@ internal static class HeroRules
             at.Need(
                 hero.costNum.Count == hero.heroGrade.Count && hero.skillList.Count == hero.heroGrade.Count,
                 "needs a price and a perk for each grade");
+            at.Need(hero.heroGrade.SequenceEqual(Enumerable.Range(1, hero.TopGrade)), "his grades must be 1, 2, 3 and so on");
+            at.Need(hero.TopGrade <= Stars, $"his screens have room for {Stars} grades");
+            at.Need(hero.levelLimit.Count == hero.TopGrade, "needs a level cap for each grade");
+            at.Need(hero.levelLimit.Zip(hero.levelLimit.Skip(1)).All(caps => caps.First < caps.Second), "his level caps must rise");
             at.Need(hero.skillList_Lv.Count <= hero.levelLimit.Count, "has more perks than levels that unlock them");
             var weapon = Weapons.FirstOrDefault(own => hero.skillList.Contains(own.Perk)).Weapon;
             at.Need(hero.exclusiveWeaponId == weapon, "his own weapon is the one that his perks give");

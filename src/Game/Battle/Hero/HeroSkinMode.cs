@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Tovik.Game;
 
 /// <summary>The figure of a hero, with all its skins. It shows the one that the player chose.</summary>
@@ -15,6 +17,13 @@ public sealed class HeroSkinMode : Component
     /// <summary>Named after the skins' ids.</summary>
     public List<Sprite> skins = [];
 
+    /// <summary>The same skins drawn large, for the screens.</summary>
+    public Picture[] closeUps = [];
+
+    /// <summary>The style of his clip "Show", and what he needs for it. Neither goes into battle.</summary>
+    public string showStyle = "";
+    public Template? showProps;
+
     public int curHeroSkinId;
 
     private Sprite? skin;
@@ -23,14 +32,35 @@ public sealed class HeroSkinMode : Component
 
     public void InitHeroData(int heroSkinId)
     {
+        SelectHeroSkin(heroSkinId);
+        // In a battle he is found at a glance: above crowds, bosses and his own storms, below only what is shot at him.
+        if (Node.Up<Player>() != null)
+            (skin.rim, skin.order) = (Color.White, AboveAll);
+        else if (Node.Up<Showcase>() != null && closeUps.Length == skins.Count)
+            skin.picture = closeUps[skins.IndexOf(skin)];
+    }
+
+    /// <summary>For a skin that the figure lacks it wears its first.</summary>
+    [MemberNotNull(nameof(skin))]
+    public void SelectHeroSkin(int heroSkinId)
+    {
         curHeroSkinId = heroSkinId;
         var name = $"Skin_{heroSkinId}";
         skin = skins.Find(s => s.Node.Name == name) ?? skins[0];
         foreach (var other in skins)
             other.Node.On = other == skin;
-        // In a battle he is found at a glance: above crowds, bosses and his own storms, below only what is shot at him.
-        if (Node.Up<Player>() != null)
-            (skin.rim, skin.order) = (Color.White, AboveAll);
+    }
+
+    /// <summary>He strikes his pose, and then stands and breathes; also while a run is paused.</summary>
+    public void UIShow()
+    {
+        if (skin?.Get<Animator>() is not { } animator)
+            return;
+        if (skin.Node.Children.Count == 0)
+            showProps?.Make(skin.Node);
+        (animator.style, animator.real) = (showStyle, true);
+        animator.Play(nameof(Enums.AnimationClipType.Show));
+        animator.Queue(nameof(Enums.AnimationClipType.Idle));
     }
 
     public void CrossAnimation(Enums.AnimationClipType type) => skin?.Get<Animator>()?.CrossFade(type.ToString(), BlendTime);

@@ -1,0 +1,27 @@
+namespace Tovik.Game;
+
+/// <summary>The hero panel's line about the skin that is shown: what it gives, and the button that unlocks it.</summary>
+public sealed class UIHeroSkinDetails : Component
+{
+    public Text skinNameText = null!;
+    public List<Text> entryTextList = [];
+    public Node noEntryGo = null!;
+    public Node alwaysGo = null!;
+    public Node wornGo = null!;
+    public Node unlockedGo = null!;
+    public Node unlockedRedPointGo = null!;
+    public UIPiecePrice price = null!;
+
+    public void Show(HeroData hero, HeroSkinInfo skin)
+    {
+        skinNameText.Show(skin.nameId);
+        noEntryGo.On = skin.entryList.Count == 0;
+        alwaysGo.On = !noEntryGo.On;
+        foreach (var (i, line) in entryTextList.Index())
+            line.text = i < skin.entryList.Count ? PerkText.Of(skin.entryList[i]) : "";
+        wornGo.On = hero.isUnlocked && hero.skinId == skin.skinId;
+        unlockedGo.On = !hero.skinList.Contains(skin.skinId);
+        price.Show(skin.skinPieceId, skin.costNum);
+        unlockedRedPointGo.On = price.IsMet;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tovik.Game;
+
+// Where on the hero panel the red dots stand: on what is new, and on what can be paid for.
+public sealed partial class PlayerDataMgr
+{
+    public bool IsHeroDue(int heroId) => CheckNewHeroSkinList(heroId) || HasCrestsForNextGrade(GetHeroData(heroId)) || CheckHeroLevelUp(heroId);
+
+    public bool IsAnyHeroDue() => Tables._heroConfig.Keys.Any(IsHeroDue);
+
+    public bool IsSkinDue(HeroSkinInfo skin) =>
+        CheckNewHeroSkinList(skin.skinId) || !GetHeroData(skin.heroId).skinList.Contains(skin.skinId) && GetPieceNum(skin.skinPieceId) >= skin.costNum;
+
+    public bool IsAnySkinDue(int heroId) => Tables._HeroSkinConfig.GetHeroSkinIdList(heroId).Exists(IsSkinDue);
+}

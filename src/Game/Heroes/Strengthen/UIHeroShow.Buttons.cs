@@ -1,0 +1,57 @@
+namespace Tovik.Game;
+
+// The presses that raise him. An answer redraws the view through the profile's event.
+public sealed partial class UIHeroShow
+{
+    private const int PromoteFirstText = 9511025;
+    private const int NotEnoughText = 9010010;
+
+    public Clip levelUpClip = null!;
+    public Clip gradeUpClip = null!;
+
+    public void Btn_OnLevelUpNormalClick()
+    {
+        var lacking = LevelPrice.FindIndex(cost => CurrencyMgr.Instance.GetTokensById(cost.itemId) < cost.number);
+        if (Hero.level >= Hero.Row.LevelCap(Hero.gradeLevel))
+            Refuse(pageList[GradePage - 1].Node, PromoteFirstText);
+        else if (lacking >= 0)
+            Refuse(payList[lacking].numText.Node, NotEnoughText);
+        else
+            Celebrate(HeroRequests.LevelUp(curHeroId), levelUpClip);
+    }
+
+    public void Btn_OnLvelUpGradeClick()
+    {
+        if (gradePrice.Allows())
+            Celebrate(HeroRequests.Promote(curHeroId), gradeUpClip);
+    }
+
+    public void Btn_OnUnLockedClick()
+    {
+        if (gradePrice.Allows())
+            HeroRequests.Unlock(curHeroId);
+    }
+
+    public void LevelUpEffect() => card.Sparkle();
+
+    private static void Refuse(Node reason, int textId)
+    {
+        reason.Shake();
+        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect_Other(null, LanguageMgr.GetMessageByTextId(textId));
+    }
+
+    private void Celebrate(Request request, Clip sound)
+    {
+        var heroId = curHeroId;
+        request.Then(this, () =>
+        {
+            // The dialog may have been opened again for somebody else.
+            if (heroId != curHeroId)
+                return;
+            SoundSys.Instance?.PlayerSoundEffect(sound);
+            LevelUpEffect();
+            if (sound == gradeUpClip)
+                card.figure.Pose();
+        });
+    }
+}

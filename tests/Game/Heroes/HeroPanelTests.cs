@@ -1,0 +1,149 @@
+using Tovik.Samples;
+using Tovik.Tests.Server;
+using static Tovik.Tests.Game.Heroes.HeroPageWorld;
+
+namespace Tovik.Tests.Game.Heroes;
+
+public sealed class HeroPanelTests
+{
+    [Fact]
+    public void One_crest_short_sends_nothing_and_with_all_he_is_presented()
+    {
+        using var game = Open((MossCrest, 29));
+        var line = new FickleLine(game);
+        game.Press("Hero403", "unlockedBtnGo");
+        Assert.Equal("<color=red>29</color>/30", Panel.heroPage.price.pieceText.text);
+        Assert.False(game.Sees("unlockedRedPointGo"));
+        Assert.Equal(0, line.Sent);
+
+        SampleAccount.Give((MossCrest, 1));
+        game.Press("EquipmentPageTab", "HeroPageTab", "Hero403");
+        Assert.True(game.Sees("unlockedRedPointGo"));
+        game.Press("unlockedBtnGo");
+
+        Assert.Contains("New Hero!", game.Words);
+        Assert.Equal((1, 0), (Account.GetHeroData(Moss).gradeLevel, Account.GetPieceNum(MossCrest)));
+    }
+
+    [Fact]
+    public void A_new_hero_is_used_and_dressed_at_once_and_fights_so_after_a_restart()
+    {
+        using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
+        using (var game = Open(server, (MossCrest, 30), (30302, 50)))
+        {
+            game.Press("Hero403", "unlockedBtnGo");
+            game.Until(() => !game.Sees("AwardScreen"), each: () => game.Tap(Panel.card.Node));
+            game.Press("useBtnGo", "skinsTab", "Skin40302", "unlockSkin", "useBtnGo", "close");
+            Assert.Equal(["Skin_40302"], Figures(UIRolePanel.Instance!.Node));
+        }
+
+        using var again = GameWorld.Menu(7, UIMenuBar.MenuType.Equipment, server: server);
+        Assert.Equal(["Skin_40302"], Figures(UIRolePanel.Instance!.Node));
+        again.Press("LevelTab");
+        again.Through("start");
+        Assert.Equal(["Skin_40302"], Figures(Player.Instance!.Node));
+    }
+
+    [Fact]
+    public void Owned_heroes_come_first_and_then_the_better_ones()
+    {
+        using var game = Open((Moss, 1));
+
+        Assert.Equal(
+            ["Hero403", "Hero401", "Hero406", "Hero407", "Hero402", "Hero405", "Hero404"],
+            Panel.groupTrans.Children.Where(cell => cell.On).Select(cell => cell.Name));
+    }
+
+    [Fact]
+    public void A_refused_change_leaves_the_hero_in_use()
+    {
+        using var game = Open((Moss, 1));
+        game.Press("Hero403");
+        SampleAccount.Look(turn => turn.Of<Tovik.Server.Heroes>().owned.Remove(Moss));
+
+        game.Press("useBtnGo");
+
+        game.Expect($"{(int)Code.ConditionNotMet}");
+        Assert.Equal(Kael, Account.curHeroId);
+    }
+
+    [Fact]
+    public void A_late_answer_unlocks_the_hero_that_was_asked_for_also_on_another_page()
+    {
+        using var game = Open((MossCrest, 30));
+        var line = new FickleLine(game);
+        game.Press("Hero403");
+        line.Hold();
+        game.Press("unlockedBtnGo", "Hero402", "EquipmentPageTab");
+
+        line.Release();
+
+        Assert.Equal((true, false, 0), (Account.IsHeroSkinUnLocked(Moss), Account.IsHeroSkinUnLocked(Merla), Account.GetPieceNum(MossCrest)));
+    }
+
+    [Fact]
+    public void The_list_of_heroes_does_not_throw_back_who_has_picked_meanwhile()
+    {
+        using var game = Open();
+        var line = new FickleLine(game);
+        game.Press("EquipmentPageTab");
+        line.Hold();
+        game.Press("HeroPageTab", "Hero402", "skinsTab", "Skin40202");
+
+        line.Release();
+
+        Assert.True(game.Sees("Skin40202"));
+        Assert.Equal(["Skin_40202"], Figures(Panel.Node));
+    }
+
+    [Fact]
+    public void A_locked_hero_owns_a_skin_but_is_not_offered_to_wear_it()
+    {
+        using var game = Open((40302, 1));
+
+        game.Press("Hero403", "skinsTab", "Skin40302");
+
+        Assert.False(game.Sees("useBtnGo") || game.Sees("unlockSkin"));
+    }
+
+    [Fact]
+    public void Red_dots_lead_to_a_new_skin_and_go_out_when_it_was_seen()
+    {
+        using var game = Open((40102, 1));
+        bool Lit(string name) => UIRolePanel.Instance!.Node.Find(name)!.Find("redPointGo")!.On;
+        string[] way = ["HeroPageTab", "Hero401", "skinsTab", "Skin40102"];
+        Assert.DoesNotContain(way, Lit);
+
+        Account.AddNewHeroOrSkin(40102);
+        game.Live(0.1f);
+        Assert.All(way, name => Assert.True(Lit(name), name));
+        Assert.True(Markers.Instance.IsLit(Marker.Equipment));
+
+        game.Press("skinsTab", "Skin40102");
+        Assert.DoesNotContain(way, Lit);
+    }
+
+    [Theory]
+    [InlineData("Hero402 useBtnGo")]
+    [InlineData("Hero403 unlockedBtnGo")]
+    [InlineData("skinsTab Skin40102 useBtnGo")]
+    [InlineData("skinsTab Skin40103 unlockSkin")]
+    [InlineData("strengthenBtnGo levelUpBtnGo")]
+    [InlineData("strengthenBtnGo gradeTab gradeUpBtnGo")]
+    public void Without_the_server_a_button_says_so_and_works_once_it_is_back(string way)
+    {
+        using var game = Open((Merla, 1), (40102, 1), (30103, 40), (KaelCrest, 20), (MossCrest, 30), (Dust, 60));
+        static string Known() => Wire.Write(new { Account.curHeroId, heroes = new[] { Kael, Moss }.Select(Account.GetHeroData).Select(hero => $"{hero.gradeLevel} {hero.level} {hero.skinId} {hero.skinList.Count}") });
+        var (before, taps) = (Known(), way.Split(' '));
+        var line = new FickleLine(game) { IsCut = true };
+
+        game.Press(taps);
+        Assert.Contains(LanguageMgr.GetMessageByTextId(9010046), game.Words);
+        Assert.Equal(before, Known());
+        game.Errors.RemoveAll(error => error.Contains("The line is cut"));
+
+        line.IsCut = false;
+        game.Press(taps[^1]);
+        Assert.NotEqual(before, Known());
+    }
+}

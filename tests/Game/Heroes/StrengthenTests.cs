@@ -1,0 +1,78 @@
+using Tovik.Samples;
+using static Tovik.Tests.Game.Heroes.HeroPageWorld;
+
+namespace Tovik.Tests.Game.Heroes;
+
+public sealed class StrengthenTests
+{
+    private static UIHeroShow View => UIMgr.Instance.Node.Find<UIHeroShow>()!;
+
+    [Fact]
+    public void The_chest_of_stage_6_pays_for_a_promotion_and_some_levels()
+    {
+        using var game = GameWorld.Menu(7, UIMenuBar.MenuType.Equipment);
+        ServerSystem.GetChapterReward(6).Ask(reply => ProbabilityDropMgr.Instance.Grant(reply.items, "Chest"));
+        game.Press("HeroPageTab", "strengthenBtnGo", "levelUpBtnGo", "levelUpBtnGo", "levelUpBtnGo", "gradeTab", "gradeUpBtnGo");
+
+        var stored = SampleAccount.Look(turn => (turn.Of<Tovik.Server.Heroes>().owned[Kael], turn.Ledger.Held(Dust)));
+        Assert.Equal((2, 4), (stored.Item1.grade, stored.Item1.level));
+        Assert.Equal(stored.Item2, CurrencyMgr.Instance.GetTokensById(Dust));
+        Assert.Equal("4/100", View.card.lvText.text);
+        Assert.Equal($"{Account.CalculateHeroBasePower(Kael)}", View.card.powerText.numText.text);
+        Assert.Equal([true, true, false, false, false], View.entryList.Select(perk => perk.activeGo.On));
+        Assert.Equal(2, Panel.card.starList.Count(star => star.lightGo.On));
+    }
+
+    [Theory]
+    [InlineData(19, 0, 9010010)]
+    [InlineData(20, 1000, 9511025)]
+    public void A_level_that_cannot_be_had_is_not_asked_for(int level, int dust, int textId)
+    {
+        using var game = Open((Gold, 5000), (Dust, dust));
+        Grow(Kael, 1, level);
+        var line = new FickleLine(game);
+
+        game.Press("strengthenBtnGo", "levelUpBtnGo");
+
+        Assert.Contains(LanguageMgr.GetMessageByTextId(textId), game.Words);
+        Assert.Equal(0, line.Sent);
+        Assert.False(game.Sees("levelUpRedPointGo"));
+    }
+
+    [Fact]
+    public void At_the_top_there_is_no_gain_no_price_and_no_button()
+    {
+        using var game = Open();
+        Grow(Kael, 5, 100);
+
+        game.Press("strengthenBtnGo");
+        Assert.DoesNotContain(["levelUpBtnGo", "payList", "powerGainText"], game.Sees);
+        game.Press("gradeTab");
+        Assert.DoesNotContain(["gradeUpBtnGo", "gradePrice"], game.Sees);
+        Assert.True(View.fullGo.Active);
+    }
+
+    [Fact]
+    public void The_gain_of_a_level_is_rounded_to_the_even_neighbour()
+    {
+        var tables = ConfigAssetsMgr.BuiltIn;
+        var (hero, levels) = (tables._heroConfig[Kael] with { growpPrecent = 1.5f }, tables._heroLevelConfig);
+        int GainOf(int bare) => levels.NextGain(hero, Enumerable.Range(1, 99).First(n => levels[n + 1].hero_power - levels[n].hero_power == bare))!.Value.Power;
+
+        Assert.Equal((4, 8), (GainOf(3), GainOf(5)));
+    }
+
+    [Fact]
+    public void The_tip_shows_what_a_hero_begins_with_and_how_to_get_him_unless_he_is_owned()
+    {
+        using var game = GameWorld.Menu(7);
+
+        UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(Merla));
+        game.Live(1);
+        Assert.Empty(((string[])["Merla", "130", "650", "1/100", "Own weapon", "Collect crests or call heroes"]).Except(game.Words));
+
+        UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(Kael));
+        game.Live(1);
+        Assert.False(game.Sees("heroUnlockedText"));
+    }
+}
