@@ -10,6 +10,8 @@ internal static class Interruptions
     [
         (UIDlgId.TovikOptions, [nameof(TovikOptionsItem.Btn_OnClick)]),
         (UIDlgId.RunHorseLamp, [nameof(RunHorseLampDlg.Btn_OnStartRunClick), nameof(RunHorseLampDlg.Btn_OnSkipClick), nameof(RunHorseLampDlg.Btn_OnHideDlg)]),
+        (UIDlgId.Revive, [nameof(ReviveDlg.Btn_OnCloseClik)]),
+        (UITipId.AddSpeed, [nameof(AddSpeedTip.Btn_OnContinueAddSpeedClick)]),
         (UITipId.TovikGradeUp, [nameof(TovikGradeUpTip.Btn_OnCloseClick)]),
         (UITipId.PowerUpTemp, [nameof(PowerUpTempTip.Btn_OnCloseClick)]),
     ];

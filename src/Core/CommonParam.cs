@@ -16,6 +16,14 @@ public static class CommonParam
 
     public static string CallMeURL { get => Own.CallMeURL; set => Own.CallMeURL = value; }
 
+    public static string FanPageURL { get => Own.FanPageURL; set => Own.FanPageURL = value; }
+
+    public static string ChatGroupURL { get => Own.ChatGroupURL; set => Own.ChatGroupURL = value; }
+
+    public static string TermsOfServiceURL { get => Own.TermsOfServiceURL; set => Own.TermsOfServiceURL = value; }
+
+    public static string PrivacyPolicyURL { get => Own.PrivacyPolicyURL; set => Own.PrivacyPolicyURL = value; }
+
     /// <summary>Without it no analytics are sent.</summary>
     public static bool isOpenTAStatistics { get => Own.isOpenTAStatistics; set => Own.isOpenTAStatistics = value; }
 
@@ -49,6 +57,10 @@ public static class CommonParam
         public readonly Dictionary<Enums.PublisherType, URLInfo> CDNURL = [];
         public string AppStoreURL_Android = "";
         public string CallMeURL = "";
+        public string FanPageURL = "";
+        public string ChatGroupURL = "";
+        public string TermsOfServiceURL = "";
+        public string PrivacyPolicyURL = "";
         public bool isOpenTAStatistics;
         public int taMode = 1;
         public bool isOpenTest;

@@ -11,6 +11,7 @@ public sealed record RunInfo
     public const int Normal = 1;
     public const int Challenge = 2;
     public const int Daily = 3;
+    public const int Box = 4;
 
     public int fightType = Normal;
     public int fightSecond;

@@ -32,11 +32,5 @@ internal sealed class BattleSamples : FeatureSamples
             PlayWindow.Instance.Introduce(Library.Template("Boss_OgreKing"));
             PlayWindow.Instance.OnRefreshBossHp(0.6f);
         }),
-        new("PauseScreen", () =>
-        {
-            foreach (var option in (int[])[1, 1, 5, 101, 103, 103])
-                TovikOptionsMgr.Instance.ChooseTovikOption(option);
-            UI.ShowDlg(UIDlgId.Pause);
-        }),
     ];
 }

@@ -8,7 +8,30 @@ internal sealed class ProfileSamples : FeatureSamples
     [
         new("PowScreen", () => OpenStamina(videosSeen: 1)),
         new("PowScreen-used-up", () => OpenStamina(videosSeen: 5)),
+        new("RoleInfoScreen", () => OpenCard().SelectItem(612)),
+        new("RoleInfoScreen-frames", () =>
+        {
+            var card = OpenCard();
+            card.Btn_OnSeleceAvatarTypeClick((int)Enums.AvatarType.AvatarFrame);
+            card.SelectItem(705);
+        }),
+        new("RoleInfoScreen-rename", () => OpenCard().Btn_OnChangeNamePanelClick(true)),
+        new("RoleInfoScreen-renamed", () =>
+        {
+            SampleAccount.Change(turn => turn.Of<RoleCard>().Revise(turn, 0, 0, "Breadwinner", 0));
+            OpenCard().Btn_OnChangeNamePanelClick(true);
+        }),
     ];
+
+    private static RoleInfoTip OpenCard()
+    {
+        SampleAccount.Give((PayInfo.Token, 120));
+        SampleMenu.Open(stage: 10);
+        PlayerDataMgr.Instance.LoadingRoleInfoData(SampleAccount.Look(turn => turn.Of<RoleCard>().Owned(turn)));
+        PlayerDataMgr.Instance.AddNewAvatarIdList(614);
+        UI.ShowTip(UITipId.RoleInfo);
+        return UI.Node.Find<RoleInfoTip>()!;
+    }
 
     private static void OpenStamina(int videosSeen)
     {

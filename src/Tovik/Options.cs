@@ -16,7 +16,7 @@ internal sealed class Options
           --after SECONDS  with --picture: how long to wait first (1)
           --picture FILE   write what is seen into a PNG file, without showing a window, and end
           --serve          run only the game server, without a window
-          --developer      let the server add items, wipe an account and move its clock, and log each operation
+          --developer      show the test panel, let the server obey it, and log each operation
           --help           this page
 
         The player's data lies in the system's folder for such data, or in the folder that TOVIK_HOME names.

@@ -36,7 +36,7 @@ try
     if (options.Open == null)
         Stage.Prepare("Game");
     using var window = new GameWindow(world, "Tovik", options.Width, options.Height, options.Picture != null, options.Silent || options.Picture != null);
-    (Launch.Instance.Locale, Launch.Instance.Stage) = (Home.Locale, options.Stage);
+    (Launch.Instance.Locale, Launch.Instance.Stage, Launch.Instance.Developer) = (Home.Locale, options.Stage, options.Developer);
     if (server != null)
         Launch.Instance.Server = server.Settings;
     else if (options is { Open: null, Join: { } settings })

@@ -111,4 +111,7 @@ public sealed partial class AppData
 
     /// <summary>The result of the last run, for as long as the server has not accepted it.</summary>
     public string runReport = "";
+
+    /// <summary>The report of its chests, if it was a box stage.</summary>
+    public string runChests = "";
 }

@@ -3,12 +3,10 @@ namespace Tovik.Game;
 // The one entry for rewarded videos.
 public sealed partial class WindowNodeControl
 {
-    private const int AdFreePerk = 5;
-
     /// <summary>Calls back once a video was watched to its end; at once for who owns the card that spares them.</summary>
     public void ShowAd(AdLocation adPos, Action? cb)
     {
-        if (ShopDataMgr.Instance.IsActiveMothyCardSkill(AdFreePerk))
+        if (ShopDataMgr.Instance.IsActiveMothyCardSkill(ShopDataMgr.AdFreePerk))
             Earn(true);
         else
             SDKControl.Instance.ShowAd(adPos, Earn);

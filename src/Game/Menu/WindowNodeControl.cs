@@ -19,9 +19,12 @@ public sealed partial class WindowNodeControl : Component
     /// <summary>Reports that a run has begun, for which the server takes its price. When the report is lost, the result pays.</summary>
     public void StartGame(int fightType)
     {
-        RunReport.Forget();
+        KeptReport.Forget();
         ServerSystem.Result(0, 0, 0, 0, [], false, fightType, 0, 0, 0, 0, 0, []).Ask();
     }
+
+    /// <summary>Tells the server of a revive.</summary>
+    public void ServerType(int type) => ServerSystem.Revive(type).Send(this, resultCb: (text, flag) => Debugger.Log($"复活：{text} State : {flag}"));
 
     protected override void OnWake() => Instance = this;
 

@@ -11,6 +11,9 @@ public sealed partial class ShopDataMgr
 
     public static ShopDataMgr Instance => Mirror.Of<ShopDataMgr>();
 
+    /// <summary>Runs lost in a row since the login.</summary>
+    public int M_ContinueTimes { get; set; }
+
     /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
     public float secretShop_showP => AppData.Instance.secretShop_showP;
 

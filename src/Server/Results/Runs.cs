@@ -19,25 +19,24 @@ public sealed class Runs : ISection
     public Reply Report(Turn turn, [AllArguments] RunInfo run)
     {
         turn.Need(run.fightType is RunInfo.Normal or RunInfo.Challenge or RunInfo.Daily, Code.NotUnderstood);
-        turn.Need(run is { stageId: >= 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !run.items.Contains(null!), Code.NotUnderstood);
         if (run.stageId == 0)
-        {
-            (open, lastResult) = (Start(turn, run.fightType), "");
-            return Reply.None;
-        }
-        var fingerprint = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Wire.Write(run))), 0, 16);
-        if (fingerprint == lastResult)
-            return Reply.None;
-        if (run.fightType == RunInfo.Normal)
-            EndNormal(turn, run);
-        else if (run.fightType == RunInfo.Daily)
-            EndDaily(turn, run);
+            Open(turn, run.fightType);
         else
-            EndChallenge(turn, run);
-        Count(turn, run);
-        turn.Of<Trial>().Use();
-        (open, lastResult, hasPlayed) = (null, fingerprint, true);
+            End(turn, run);
         return Reply.None;
+    }
+
+    [Operation(Op.Result, Event = BoxRunInfo.Event)]
+    public Reply ReportBoxStage(Turn turn, [AllArguments] BoxRunInfo run)
+    {
+        End(turn, run.ToRun(Ledger.Gold));
+        return Reply.None;
+    }
+
+    public void Open(Turn turn, int fightType)
+    {
+        (open, lastResult) = (Start(turn, fightType), "");
+        turn.Of<Revives>().paid.Clear();
     }
 
     private static OpenRun Start(Turn turn, int fightType)
@@ -83,6 +82,21 @@ public sealed class Runs : ISection
         turn.Count(TovikSkill_Sword, run.yinBiShouCnt);
     }
 
+    private void End(Turn turn, RunInfo run)
+    {
+        turn.Need(run is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !run.items.Contains(null!), Code.NotUnderstood);
+        var fingerprint = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Wire.Write(run))), 0, 16);
+        if (fingerprint == lastResult)
+            return;
+        Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
+        end(turn, run);
+        Count(turn, run);
+        turn.Of<Trial>().Use();
+        // The next start may be lost, and its run pays for its own revives.
+        turn.Of<Revives>().paid.Clear();
+        (open, lastResult, hasPlayed) = (null, fingerprint, true);
+    }
+
     /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>
     private OpenRun Paid(Turn turn, RunInfo run) => open?.FightType == run.fightType ? open : Start(turn, run.fightType);
 
@@ -107,5 +121,14 @@ public sealed class Runs : ISection
         Collect(turn, run, stage, turn.Constants.dailyFireRewardMul);
         if (began == turn.Today)
             turn.Of<DailyChallenge>().Improve(run);
+    }
+
+    /// <summary>The game begins such a run only on the answer to its start, so that can't have been lost.</summary>
+    private void EndBoxStage(Turn turn, RunInfo run)
+    {
+        var stages = turn.Of<BoxStages>();
+        turn.Need(open?.FightType == RunInfo.Box && run.stageId == stages.begun, Code.ConditionNotMet);
+        Collect(turn, run, turn.Tables._boxStageConfig[run.stageId], awardTimes: 0);
+        stages.Record(run);
     }
 }

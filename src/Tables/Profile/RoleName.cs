@@ -15,7 +15,7 @@ public static class RoleName
     /// <summary>In diamonds; the first change is free.</summary>
     public static int Price(CommonInfo constants, int changesSoFar) => changesSoFar > 0 ? constants.NameChangeCost : 0;
 
-    private static bool IsAllowed(char letter) => IsIdeograph(letter) || char.IsAsciiLetter(letter) || char.IsDigit(letter) || letter is '_' or '.';
+    public static bool IsAllowed(char letter) => IsIdeograph(letter) || char.IsAsciiLetter(letter) || char.IsDigit(letter) || letter is '_' or '.';
 
     private static bool IsIdeograph(char letter) => letter is >= '\u4e00' and <= '\u9fa5';
 }

@@ -60,7 +60,7 @@ public sealed class RunTests : IDisposable
         Run.AddGameGold(40);
         Hero.CutHp(100000, null, false);
         battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 3);
-        battle.Play(1);
+        battle.Play(1.5f);
         Assert.True(battle.World.Scene.Find("title_Defaute")!.Active);
 
         battle.Through("return");
@@ -76,7 +76,7 @@ public sealed class RunTests : IDisposable
     {
         BattleWorld.Waves.FastPass();
         battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 3);
-        battle.Play(1);
+        battle.Play(1.5f);
         Assert.True(battle.World.Scene.Find("title_Success")!.Active);
         Assert.Equal(2, PlayerDataMgr.Instance.curChapterId);
 

@@ -50,7 +50,7 @@ public sealed class ReportTests : IDisposable
         Press(game);
         Assert.Equal((after, after), (Shown, Stored));
         Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
-        game.Expect("/10017");
+        game.Expect("结算上报不成功", "/10017");
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public sealed class ReportTests : IDisposable
         Assert.Contains(game.Words, line => line.Contains("without the rewards"));
         Press(game);
         Assert.Equal((before, 1, true), (Shown, PlayerDataMgr.Instance.selectChapterId, MainWindow.IsShown));
-        game.Expect("/10017", "Connection refused");
+        game.Expect("结算上报不成功", "/10017", "Connection refused");
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public sealed class ReportTests : IDisposable
         using (Enter())
         {
             Assert.Equal((after, after), (Shown, Stored));
-            Assert.False(RunReport.IsKept);
+            Assert.False(KeptReport.Exists);
         }
     }
 

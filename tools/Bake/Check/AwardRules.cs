@@ -11,7 +11,10 @@ internal static class AwardRules
 
         foreach (var stages in new[] { t._stageConfig, t._dailyStageConfig, t._boxStageConfig, t._SeasonStageConfig })
             c.Each(stages, (row, at) =>
-                at.Awards([.. row.passAward, .. row.difficulityAward_1, .. row.difficulityAward_2, .. row.difficulityAward_3]));
+            {
+                at.Awards([.. row.passAward, .. row.difficulityAward_1, .. row.difficulityAward_2, .. row.difficulityAward_3]);
+                at.Need(row.passAward.TrueForAll(award => award.number != 1), "a defeat pays half of the award, so each count is 2 or more");
+            });
         foreach (var boxes in new[] { t._stageRewardConfig, t._dailyStageRewardConfig })
             c.Each(boxes, (row, at) => at.Awards(row.passAward));
         c.Each(t._boxStageRewardConfig, (row, at) => at.Awards(row.passAward));

@@ -79,6 +79,9 @@ public sealed partial class EnemyDropSpawner : Component
         var (isGem, isPickup, isLoot) = (itemId is >= 200 and <= 203, itemId is >= 204 and <= 216 or 219 or 220, itemId is 2001 or 2002);
         if (!isGem && !isPickup && !isLoot || IsChallenge && (isLoot || itemId is 207 or 208))
             return;
+        // The report of a box stage has no place for loot.
+        if (isLoot && stageType == Enums.StageType.BoxStage)
+            return;
         var tables = ConfigAssetsMgr.Instance;
         if (tables.itemTemplateConfig.GetObject(tables._itemConfig[itemId].templateName) is not { } template)
             return;

@@ -69,7 +69,7 @@ public sealed partial class Player
         foreach (var perk in perks)
             if (perk.Revives())
                 return;
-        if (normalReviveNum < maxReviveNumber && PlayerDataMgr.Instance.curChapterId >= ReviveFromChapter && UIMgr.Instance.Has(UIDlgId.Revive))
+        if (normalReviveNum < maxReviveNumber && PlayerDataMgr.Instance.curChapterId >= ReviveFromChapter)
             UIMgr.Instance.ShowDlg(UIDlgId.Revive);
         else
             Die();

@@ -50,7 +50,7 @@ public sealed partial class GameInsideData : Component
     public bool IsKeepRefreshTovik { get; set; }
 
     /// <summary>Double speed costs nothing in this run.</summary>
-    public bool GetIsAddSpeed { get; private set; }
+    public bool GetIsAddSpeed { get; set; }
 
     public bool IsInsideTryEquipment { get; private set; }
 

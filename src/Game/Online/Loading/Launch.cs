@@ -12,5 +12,8 @@ public sealed class Launch
     /// <summary>The stage whose run begins at once, or the highest that the account has reached; 0 for the menu.</summary>
     public int Stage;
 
+    /// <summary>Sets the test switch; the player stays who he is.</summary>
+    public bool Developer;
+
     public static Launch Instance => Global.Of<Launch>();
 }

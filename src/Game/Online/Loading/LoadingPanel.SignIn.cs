@@ -44,8 +44,8 @@ public sealed partial class LoadingPanel
     /// <summary>Nobody knows whether the server has counted a result that got no answer, so a second login says what the account has after it.</summary>
     private void SettleLastRun()
     {
-        if (RunReport.IsKept)
-            RunReport.SendKept(SignIn, CallBack_LogIn);
+        if (KeptReport.Exists)
+            KeptReport.Send(SignIn, CallBack_LogIn);
         else
             CallBack_LogIn();
     }

@@ -51,7 +51,7 @@ public sealed partial class LoadingPanel : Component
         SDKControl.Instance.OnLoginFailedAction = () => ShowFailure(NoAccountText, "", reLogInBtn);
         Debugger.isDebug = isOpenDebug;
         (CommonParam.isOpenTAStatistics, CommonParam.taMode) = (isOpenTA, m_TAMode);
-        (CommonParam.isOpenTest, CommonParam.isAudit, CommonParam.isOpenGuide) = (isOpenTest, isAduit, isOpenGuide);
+        (CommonParam.isOpenTest, CommonParam.isAudit, CommonParam.isOpenGuide) = (isOpenTest || Launch.Instance.Developer, isAduit, isOpenGuide);
         (CommonParam.m_PublisherType, CommonParam.m_CDNType) = (m_PublisherData.publishType, m_PublisherData.cdnType);
         (CommonParam.m_ServerType, CommonParam.m_ChannelType) = (m_PublisherData.m_UrlType, m_PublisherData.channelType);
         ShowVersion();

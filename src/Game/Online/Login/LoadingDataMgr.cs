@@ -5,6 +5,9 @@ public sealed class LoadingDataMgr
 {
     public static LoadingDataMgr Instance => Global.Of<LoadingDataMgr>();
 
+    /// <summary>How often the managers were filled.</summary>
+    public int Logins { get; private set; }
+
     /// <summary>The login of a start: nothing stays of whoever played before, neither his save nor his managers.</summary>
     public void Begin(LoginReply login)
     {
@@ -14,9 +17,14 @@ public sealed class LoadingDataMgr
         LogIn(login);
     }
 
+    /// <summary>A new session and a fresh mirror for the game that is running.</summary>
+    public Request LogInAgain() => ServerSystem.Game_Register(SDKControl.Instance.AdVideoID()).Ask(ReLogInAndSocket);
+
     /// <summary>Fills the managers in place, so that open screens keep listening to them.</summary>
     public void LogIn(LoginReply login)
     {
+        Logins++;
+        ShopDataMgr.Instance.M_ContinueTimes = 0;
         CurrencyMgr.Instance.LoadingData(login);
         PlayerDataMgr.Instance.LoadingData(login);
         PowMgr.Instance.LoadingData(login);
@@ -34,5 +42,17 @@ public sealed class LoadingDataMgr
         MiniGames2048DataMgr.Instance.miniGameSkillItemList.Clear();
         MiniGames2048DataMgr.Instance.LoadingSkillItemData(login.itemList);
         AltarDataMgr.Instance.LoadingAltarLv(login.altarLevel);
+    }
+
+    private void ReLogInAndSocket(LoginReply login)
+    {
+        // The server has lost the account and made another: nothing on the screens belongs to that one.
+        if (login.id != AppData.Instance.roleID)
+        {
+            World.Current.Load("Loading");
+            return;
+        }
+        LogIn(login);
+        SocketClientControl.Instance.ReConnectSocket();
     }
 }

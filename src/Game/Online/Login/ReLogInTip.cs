@@ -12,7 +12,7 @@ public sealed class ReLogInTip : Component
         if (isLogInStay)
             return;
         isLogInStay = true;
-        ServerSystem.Game_Register(SDKControl.Instance.AdVideoID()).Ask(ReLogInAndSocket).Else(_ => isLogInStay = false);
+        LoadingDataMgr.Instance.LogInAgain().Then(this, () => UIMgr.Instance.HideTip(UITipId.ReLogIn)).Else(_ => isLogInStay = false);
     }
 
     protected override void OnEnable()
@@ -35,18 +35,5 @@ public sealed class ReLogInTip : Component
     {
         (foundScale, foundPlaying) = (GameTime.Scale, GameManager.Instance.IsPlaying);
         GameManager.Instance.SetTimeScale_Force(0);
-    }
-
-    private void ReLogInAndSocket(LoginReply reply)
-    {
-        // The server has lost the account and made another: nothing on the screens belongs to that one.
-        if (reply.id != AppData.Instance.roleID)
-        {
-            World.Current.Load("Loading");
-            return;
-        }
-        LoadingDataMgr.Instance.LogIn(reply);
-        SocketClientControl.Instance.ReConnectSocket();
-        UIMgr.Instance.HideTip(UITipId.ReLogIn);
     }
 }

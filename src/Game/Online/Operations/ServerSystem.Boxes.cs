@@ -5,7 +5,7 @@ public sealed partial class ServerSystem
 {
     public static Call StartBoxStageFight(int stageId) => new(Op.StartBoxStageFight, ("stageId", stageId));
 
-    public static Call ResultBoxStageFight(int num, bool isSuccess, int stageId) =>
+    public static Call<WonBoxesReply> ResultBoxStageFight(int num, bool isSuccess, int stageId) =>
         new(Op.ResultBoxStageFight, ("pass", isSuccess ? 1 : 0), ("cnt", num), ("stageId", stageId));
 
     /// <summary>1 begins to unlock, 2 opens a box that is ready, 3 opens at once, 4 raises, 5 hastens.</summary>

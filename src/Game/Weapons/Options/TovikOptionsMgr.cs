@@ -100,9 +100,9 @@ public sealed partial class TovikOptionsMgr
     }
 
     /// <summary>The result counts: the collection shows the weapons that were used, and their last forms.</summary>
-    public void UnlockedSkillList()
+    public static void UnlockedSkillList(List<TovikOptionStr> weapons)
     {
-        foreach (var option in GetTovikOptionStrList_Weapon())
+        foreach (var option in weapons)
         {
             if (!ConfigAssetsMgr.Instance._weaponSkillConfig.IsCollected(option.type))
                 continue;

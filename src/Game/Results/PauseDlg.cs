@@ -49,6 +49,9 @@ public sealed class PauseDlg : Component
         Get<NewUIDlg>()!.Hide();
     }
 
+    /// <summary>Gives the run up: nothing is reported and nothing won.</summary>
+    public void Btn_OnReturnMainClick() => RunGate.Instance!.Leave(PropTriggerType.Pause);
+
     /// <summary>Switches effects and music together.</summary>
     public void Btn_OnVoiceClick()
     {

@@ -1,0 +1,99 @@
+namespace Tovik.Game;
+
+// The name: the first change is free, later ones cost diamonds, and a day lies between two.
+public sealed partial class RoleInfoTip
+{
+    private const int MaxCharLeng = RoleName.MostPlaces;
+    private const int NewName = 0;
+    private const int TakenText = 1052012;
+    private const int NoDiamondsText = 9010006;
+    private const int EmptyText = 9513109;
+
+    public Node namePanelGo = null!;
+    public Node nameField = null!;
+    public Text placeholderText = null!;
+    public Node freeBtnGo = null!;
+    public Node payBtnGo = null!;
+    public Text priceText = null!;
+    public Node countDownGo = null!;
+    public Text countDownText = null!;
+
+    private InputField field = null!;
+    private int seconds;
+
+    private static int nameDiamond => Tables.GetCommonParam().NameChangeCost;
+
+    /// <summary>Until the next change.</summary>
+    private static int WaitSeconds => (int)Math.Max(0, Math.Ceiling((Record.expireTime.ToUniversalTime() + RoleName.Wait - World.Current.Clock.Utc()).TotalSeconds));
+
+    public void Btn_OnChangeNamePanelClick(bool isOpen)
+    {
+        if (!(namePanelGo.On = isOpen))
+            return;
+        (placeholderText.text, field.Value) = (Record.name, "");
+        field.Writing = WaitSeconds == 0;
+    }
+
+    public void Btn_OnInPutClick(bool isFree)
+    {
+        if (WaitSeconds > 0)
+            return;
+        var (name, price) = (field.Value, isFree ? 0 : nameDiamond);
+        if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < price)
+            OfferDiamonds();
+        else if (name == Record.name)
+            Unlocking.Say(TakenText);
+        else if (!RoleName.IsValid(name))
+            Unlocking.Say(EmptyText);
+        else
+            Rename(name, price);
+    }
+
+    protected override void OnWake()
+    {
+        priceText.text = $"x{nameDiamond}";
+        field = nameField.Get<InputField>()!;
+        field.limit = MaxCharLeng / 2;
+        field.Changed += text => field.Value = string.Concat(text.Where(RoleName.IsAllowed));
+    }
+
+    protected override void OnFrame()
+    {
+        if (seconds > 0 && seconds != WaitSeconds)
+            RefreshNameInfo();
+    }
+
+    private static void OfferDiamonds()
+    {
+        if (UIMgr.Instance.Has(UITipId.DiamondBuy))
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, Params.Factory.Create("Rename"));
+        else
+            Unlocking.Say(NoDiamondsText);
+    }
+
+    private void Rename(string name, int price) => ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName)
+        .Ask(reply =>
+        {
+            Profile.WriteRoleName(name, reply.expireTime);
+            if (price > 0)
+                ProbabilityDropMgr.Instance.Charge([new((int)Enums.CurrencyType.Diamond, price)], "Rename");
+        })
+        .Then(this, () =>
+        {
+            namePanelGo.On = false;
+            RefreshNameInfo();
+        })
+        .Else(outcome =>
+        {
+            if (outcome.Message == Answer.NameTaken)
+                Unlocking.Say(TakenText);
+        });
+
+    private void RefreshNameInfo()
+    {
+        (nameText.text, seconds) = (Record.name, WaitSeconds);
+        var isFirst = Record.exchangNameNum <= 0;
+        (freeBtnGo.On, payBtnGo.On, countDownGo.On) = (seconds == 0 && isFirst, seconds == 0 && !isFirst, seconds > 0);
+        countDownText.text = $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tovik.Game;
+
+/// <summary>
+/// The last result in the save. It takes the place of the run's record and stays until it is accepted, so that no end of the
+/// program loses it. The server pays the same text only once.
+/// </summary>
+public static class KeptReport
+{
+    public static bool Exists => AppData.Instance.runReport != "";
+
+    /// <summary>Returns when the report is safe on the disk.</summary>
+    public static void Keep(Call result, Call? chests)
+    {
+        (AppData.Instance.runReport, AppData.Instance.runChests) = (result.Text, chests?.Text ?? "");
+        GameInsideData.Instance.ClearGameInsideData();
+        AppData.OnQuitSave();
+    }
+
+    /// <summary>Leaves the report of a later run alone.</summary>
+    public static void Forget(Call result)
+    {
+        if (AppData.Instance.runReport == result.Text)
+            Forget();
+    }
+
+    public static void Forget()
+    {
+        AppData.Instance.runReport = AppData.Instance.runChests = "";
+        AppData.SaveData();
+    }
+
+    /// <summary>Sends what an earlier start has left. Nothing is booked: only a new login can say what the account has after it.</summary>
+    public static void Send(Action accepted, Action failed)
+    {
+        var (result, chests) = (new Call(Op.Result, AppData.Instance.runReport), AppData.Instance.runChests);
+        if (chests == "")
+            SendResult();
+        else
+            new Call(Op.ResultBoxStageFight, chests).Ask(SendResult).Else(_ => failed());
+
+        void SendResult() => result.Ask(() =>
+        {
+            Forget(result);
+            accepted();
+        }).Else(_ => failed());
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tovik.Game;
+
+/// <summary>The numbers are told to the analytics.</summary>
+public enum ReportState { Sent, Accepted, Failed }

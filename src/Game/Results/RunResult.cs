@@ -1,0 +1,114 @@
+using static Tovik.Tables.Enums;
+
+namespace Tovik.Game;
+
+/// <summary>A copy of the run as it ended. Its report may be answered when another run is on.</summary>
+public sealed class RunResult(bool isSuccess)
+{
+    public readonly int curChapter = Run.GetCurChapterId;
+    public readonly StageType chapterType = Run.GetCurStageType;
+    public readonly int curSeconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
+    public readonly int kilNumber = Run.KillEnemyNumber;
+    public readonly List<Reward> propItemList = RunRewards.Of(StageOfRun, isSuccess);
+
+    private readonly string fightId = EnemySpawnerMgr.Instance.GetFightId;
+    private readonly int wave = EnemySpawnerMgr.Instance.GetWaveId();
+    private readonly int killBossNum = Run.KillBossNumber;
+    private readonly int gold = Run.GameGold;
+    private readonly int rNum = LevelOf(TovikOptionsType.Region);
+    private readonly int sgNum = LevelOf(TovikOptionsType.SurroundGuard);
+    private readonly int bcNum = LevelOf(TovikOptionsType.BoringCrown);
+    private readonly Dictionary<string, int> skillList = Options.GameInsideSkillList();
+    private readonly List<TovikOptionStr> weapons = [.. Options.GetTovikOptionStrList_Weapon().Select(weapon => weapon with { })];
+
+    public bool IsSuccess => isSuccess;
+
+    public StageInfo Stage { get; } = StageOfRun;
+
+    /// <summary>The longest run on this stage before this one.</summary>
+    public int Best { get; } = Run.GetCurStageType switch
+    {
+        StageType.DailyChallenge => Profile.GetCurDailyStageData().useTime,
+        StageType.BoxStage => BoxStageDataMgr.Instance.GetStageRecord(Run.GetCurChapterId).maxFightSecond,
+        _ => Profile.GetMaxChapterLifeTime(Run.GetCurChapterId),
+    };
+
+    private bool IsBoxStage => chapterType == StageType.BoxStage;
+
+    private static GameInsideData Run => GameInsideData.Instance;
+
+    private static TovikOptionsMgr Options => TovikOptionsMgr.Instance;
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    private static TAStatisticsControl Analytics => TAStatisticsControl.Instance;
+
+    private static StageInfo StageOfRun => ConfigAssetsMgr.Instance.StagesOf(Run.GetCurStageType).GetInfo(Run.GetCurChapterId)!;
+
+    public RunReport Report(Action draw) => new(ResultCall())
+    {
+        Chests = IsBoxStage ? ServerSystem.ResultBoxStageFight(Run.CurBoxStageChestNum, isSuccess, curChapter) : null,
+        Grant = Grant,
+        Record = Record,
+        Draw = draw,
+    };
+
+    /// <summary>Tells all who count runs without waiting for the server.</summary>
+    public void Count()
+    {
+        TellAnalytics();
+        var shop = ShopDataMgr.Instance;
+        shop.M_ContinueTimes = isSuccess ? 0 : shop.M_ContinueTimes + 1;
+        if (!isSuccess)
+        {
+            AppData.Instance.normalChapterDefeateTimes++;
+            Analytics.SetSuperProperties();
+            Profile.ChangeDifficult_Defealt();
+        }
+        var tasks = TaskRecordControl.Instance;
+        tasks.TaskStatistics(TaskOverAllType.EnemyKill, kilNumber);
+        tasks.TaskStatistics(TaskOverAllType.EnemyKill_Boss, killBossNum);
+        if (chapterType == StageType.Normal)
+            tasks.TaskStatistics(TaskOverAllType.Result_Main, 1);
+        if (isSuccess)
+            tasks.TaskStatistics(TaskOverAllType.Result_Success, 1);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Region, rNum);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Rune, sgNum);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Sword, bcNum);
+    }
+
+    public void TellAnalytics()
+    {
+        var hero = Player.Instance;
+        Analytics.DoStatistics_MainChapterEnd(curChapter, $"{Profile.CurHeroId}", fightId, $"{isSuccess}", curSeconds, $"{hero.IsNormalRevive()}", $"{hero.curLevel}",
+            Profile.GetTotalTalentNumber(), kilNumber, $"{chapterType}", $"{Profile.GetTryId()}", $"{PetDataMgr.Instance.curFightId}", $"{Run.GetDamageStatisticsNum}");
+        Analytics.DoStatistics_SkillSelect_Result(curChapter, fightId, $"{hero.curLevel}", Run.InsideSkillList, $"{chapterType}");
+    }
+
+    public void TellLeaving(RunReport report) => Analytics.DoStatistics_ResultReport(fightId, $"{(int)report.resultState}", $"{report.clickNum}", $"{chapterType}");
+
+    private static int LevelOf(TovikOptionsType type) => Options.GetSkillNumByType((int)type);
+
+    private Call ResultCall() => IsBoxStage
+        ? ServerSystem.BoxResult(curSeconds, kilNumber, wave, curChapter, gold, killBossNum, rNum, sgNum, bcNum, skillList, isSuccess)
+        : ServerSystem.Result(curSeconds, kilNumber, wave, curChapter, propItemList.Select(reward => reward.Item), isSuccess,
+            chapterType == StageType.DailyChallenge ? RunInfo.Daily : RunInfo.Normal, maxChallenge: 0, killBossNum, rNum, sgNum, bcNum, skillList);
+
+    private void Grant()
+    {
+        // The chests of a box stage come with their own answer.
+        foreach (var reward in propItemList.Where(reward => !IsBoxStage || reward.ItemId == RunRewards.Gold))
+            ProbabilityDropMgr.Instance.ItemObtain(reward.Item, $"Result_{chapterType}");
+    }
+
+    private void Record()
+    {
+        if (IsBoxStage)
+            BoxStageDataMgr.Instance.BoxStageResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
+        else if (chapterType == StageType.DailyChallenge)
+            Profile.DailyResultRecord(curSeconds, isSuccess);
+        else
+            Profile.ChapterResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
+        TovikOptionsMgr.UnlockedSkillList(weapons);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tovik.Game;
+
+/// <summary>What the run that has just ended has brought, in the order in which it is shown.</summary>
+public static class RunRewards
+{
+    public const int Gold = (int)Enums.CurrencyType.Gold;
+    public const int Experience = 7;
+
+    private const int GoldPrivilege = 4;
+    private const int ExperiencePrivilege = 5;
+    private const int CardPerk = 2;
+
+    /// <summary>The stage's award, half of it after a defeat; then the run's own gold, its loot and its chests.</summary>
+    public static List<Reward> Of(StageInfo stage, bool isSuccess)
+    {
+        var run = GameInsideData.Instance;
+        var rewards = new List<Reward>();
+        foreach (var award in stage.passAward)
+            if (Times(run.GetCurStageType) * (award.number / (isSuccess ? 1 : 2)) is > 0 and var number)
+                rewards.Add(new(award.itemId, number, Bonus(award.itemId, number, run.KillEnemyNumber), IsPassAward: true));
+        if (run.GameGold > 0)
+            rewards.Add(new(Gold, run.GameGold));
+        rewards.AddRange(run.GetResultPropList().Select(item => new Reward(item.itemId, item.number)));
+        return rewards;
+    }
+
+    private static int Times(Enums.StageType type) => type switch
+    {
+        Enums.StageType.DailyChallenge => ConfigAssetsMgr.Instance.GetCommonParam().dailyFireRewardMul,
+        Enums.StageType.BoxStage => 0,
+        _ => 1,
+    };
+
+    /// <summary>Each share is rounded by itself.</summary>
+    private static int Bonus(int itemId, int number, int kills)
+    {
+        var hero = Player.Instance;
+        return itemId switch
+        {
+            Gold => hero.GetBountyHunter_Gold(kills) + Round(hero.m_Struct.goldUp_Reault * number) + Bought(GoldPrivilege),
+            Experience => hero.GetBountyHunter_Exp(kills) + Bought(ExperiencePrivilege),
+            _ => 0,
+        };
+
+        int Bought(int privilege) =>
+            Round(number * VipDataMgr.Instance.GetVIPAddValue(privilege) / 100f) + Round(ShopDataMgr.Instance.GetAllMothyCardSkill(CardPerk) / 100f * number);
+    }
+
+    private static int Round(float share) => (int)MathF.Round(share);
+}
