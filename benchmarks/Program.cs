@@ -27,12 +27,18 @@ if (args is ["menu"])
     Menu.Measure(report);
     return report.Kept ? 0 : 1;
 }
+if (args is ["results"])
+{
+    RunEnd.Measure(report);
+    return report.Kept ? 0 : 1;
+}
 Touches.Measure(report);
 Skirmish.Measure(report);
 Horde.Measure(report);
 Battle.Measure(report);
 Traffic.Measure(report);
 OldAccount.Measure(report);
+RunEnd.Measure(report);
 TalentPath.Measure(report);
 Menu.Measure(report);
 if (!args.Contains("--logic"))

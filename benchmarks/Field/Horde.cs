@@ -20,15 +20,21 @@ internal static class Horde
         }
     }
 
-    private static (double Milliseconds, long Bytes) Time(int count)
+    /// <summary>Puts so many enemies around the middle of the field.</summary>
+    public static void Surround(int count)
     {
-        using var world = new World();
-        Prepare(world);
         for (var i = 0; i < count; i++)
         {
             var (x, z) = MathF.SinCos(Rand.Float(0, MathF.Tau));
             Spawn(Kinds[i % Kinds.Length], new Vector3(x, 0, z) * Rand.Float(10, 60));
         }
+    }
+
+    private static (double Milliseconds, long Bytes) Time(int count)
+    {
+        using var world = new World();
+        Prepare(world);
+        Surround(count);
         return Frames.Time(world, 10);
     }
 

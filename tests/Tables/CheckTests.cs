@@ -23,6 +23,14 @@ public sealed class CheckTests : IDisposable
     public void The_game_has_no_mistakes() => Assert.Empty(TableChecks.Find(Project.Content));
 
     [Fact]
+    public void An_award_that_a_defeat_would_halve_to_nothing_is_refused()
+    {
+        var stages = File.ReadAllLines(Path.Combine(Project.Content, "tables", "StageConfig.csv"));
+        Write("tables/StageConfig.csv", [.. stages.Select(line => line.Replace("/7,25\"", "/7,1\""))]);
+        Assert.Contains(": 1: a defeat pays half", Findings().Single(finding => finding.Contains("a defeat pays half")));
+    }
+
+    [Fact]
     public void A_mistake_is_named_with_its_file_line_and_row()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1,名字,Name,名字,이름,Tên,名前", "2,有{0},Has {0},有{0},있음,Có {0},", "3,a,a,a,a,a,a", "3,a,a,a,a,a,a");

@@ -66,8 +66,7 @@ public sealed class RoleInfoTests : IDisposable
         Assert.False(game.Sees("renameFree") || game.Sees("renamePaid"));
 
         game.Server.Clock.Move(RoleName.Wait);
-        var before = CurrencyMgr.Instance.GetTokensById(Diamond);
-        Assert.True(before < price);
+        SampleAccount.Change(turn => turn.Ledger.Pay(Diamond, turn.Ledger.Held(Diamond)));
         game.Live(0.2f);
         Type("一二三四五六七八九十百千万");
         Press("renamePaid");
@@ -76,7 +75,7 @@ public sealed class RoleInfoTests : IDisposable
         UIMgr.Instance.HideTip(UITipId.DiamondBuy);
         game.Live(0.5f);
         Press("renamePaid");
-        Assert.Equal(("一二三四五六七八九十百千", before), (Stored.name, CurrencyMgr.Instance.GetTokensById(Diamond)));
+        Assert.Equal(("一二三四五六七八九十百千", 0), (Stored.name, CurrencyMgr.Instance.GetTokensById(Diamond)));
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public abstract class EndOfRunTest : IDisposable
     private protected readonly BattleWorld game = new(5);
     private protected readonly FlakyLine line = new();
 
+    protected EndOfRunTest() => LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+
     protected static Player Hero => Player.Instance;
 
     protected static GameInsideData Run => GameInsideData.Instance;

@@ -1,6 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
-using Tovik.Tests.Game.Battle.Perks;
+using Tovik.Tests.Game.Battle;
 
 namespace Tovik.Tests.Game.Results;
 
@@ -20,7 +20,7 @@ public sealed class ResultTests : EndOfRunTest
         var before = Held(Gold).Here;
         (line.Holds, game.WaitsForAnswers) = (Op.Result, false);
         End(false);
-        Assert.Equal(["x50 (<color=#8AFF52>+5</color>)", "x7"], game.Words.Where(word => word.StartsWith('x') && !word.Contains('.') && word != "x2"));
+        Assert.Equal(["x50 (<color=#8AFF52>+5</color>)", "x7"], UI.Node.Find<ResultDlg>()!.Node.FindAll<UIAwardItem>().Select(cell => cell.numberText!.text));
         Assert.Contains("""[{"id":2,"num":55},{"id":2,"num":7}]""", line.Heard(Op.Result).Single());
         Assert.Equal(before, Held(Gold).Here);
         line.Release();
@@ -124,7 +124,7 @@ public sealed class ResultTests : EndOfRunTest
         game.WaitsForAnswers = true;
         game.Play(0.2f);
         Assert.Equal((Held(Gold).Stored, 6), (Held(Gold).Here, PlayerDataMgr.Instance.curChapterId));
-        Assert.Equal([true, false], ((int[])[5, 6]).Select(weapon => PlayerDataMgr.Instance.COLLECTED(weapon)));
+        Assert.Equal([true, false], ((int[])[5, 6]).Select(weapon => PlayerDataMgr.Instance.GetSkillCollectRecordData(weapon).skillState != CollectState.Locked));
         Assert.True(KeptReport.Exists);
         Assert.Contains("Send again", game.Words);
         game.Expect(LineDown, Unsaved);

@@ -43,7 +43,7 @@ public sealed partial class EnemySpawnerMgr : Component
     public Enums.StageType m_StageType { get; private set; }
 
     /// <summary>The run's clock. It stands still during a boss fight.</summary>
-    public float timer { get; private set; }
+    public float timer { get; set; }
     public string GetFightId { get; private set; } = "";
 
     /// <summary>An enemy left the list: whoever aims at it forgets it.</summary>
