@@ -68,6 +68,8 @@ internal sealed class ResultsSamples : FeatureSamples
         run.ClearScene();
         run.InitData(stageId, type);
         UI.HideAllDlgAndTip();
+        foreach (var banner in Overlay.Node.FindAll<UIStageTargetHint>().ToArray())
+            banner.Node.Destroy();
         return run;
     }
 

@@ -11,7 +11,7 @@ public sealed class UIAwardItem : ItemFace
     public bool isShowDes = true;
     public Button? clickBtn;
 
-    /// <summary>Marks what a pass adds.</summary>
+    /// <summary>Marks what the stage itself pays.</summary>
     public Node? passGo;
 
     /// <summary>A light around the cell.</summary>

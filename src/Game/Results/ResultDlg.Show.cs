@@ -9,6 +9,7 @@ public sealed partial class ResultDlg
     private const float CountPause = 0.03f;
     private const float RewardsAfter = 0.55f;
     private const float ChestSize = 108;
+    private const float Margin = 23;
 
     /// <summary>All that is seen only after a victory, and only after a defeat.</summary>
     public Node title_Success = null!;
@@ -48,6 +49,13 @@ public sealed partial class ResultDlg
 
     private static string Time(int seconds) => $"{seconds / 60:D2}:{seconds % 60:D2}";
 
+    /// <summary>The band holds two rows; a single one stands in its middle.</summary>
+    private static void Center(Grid grid, int cells)
+    {
+        var margin = cells > grid.columns ? Margin : Margin + (grid.cell.Y + grid.spacing.Y) / 2;
+        grid.padding = new(0, margin, 0, margin);
+    }
+
     private void Show()
     {
         (title_Success.On, title_Defaute.On, returnBtnGo.On) = (result.IsSuccess, !result.IsSuccess, false);
@@ -60,6 +68,7 @@ public sealed partial class ResultDlg
         itemList.Clear();
         foreach (var reward in result.propItemList)
             AddCell(reward);
+        Center(groupTrans.Get<Grid>()!, result.propItemList.Count);
         nothingGo.On = result.propItemList.Count == 0;
         Delay.DelayInvoke(this, nothingGo.On ? ShowReturnBtn : OnShowAwardTween, RewardsAfter, false);
     }

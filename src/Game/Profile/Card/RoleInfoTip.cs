@@ -57,8 +57,9 @@ public sealed partial class RoleInfoTip : Component
         }
         var (avatar, frame) = Previewed();
         (avatarImage.picture, avatarFrameImage.picture) = (ItemFace.IconOf(avatar), ItemFace.IconOf(frame));
-        (itemNameText.text, lockedText.text) = (NameOf(itemId), Condition(Tables._PalyerIconConfig[itemId]));
         var isOwned = Profile.CheckAvatarLocked(curAvatarType, itemId);
+        itemNameText.text = NameOf(itemId);
+        lockedText.text = isOwned ? LanguageMgr.GetMessageByTextId(Tables._itemConfig[itemId].desId) : Condition(Tables._PalyerIconConfig[itemId]);
         (useBtnGo.On, usedGo.On, lockGo.On) = (isOwned && itemId != UsedId, isOwned && itemId == UsedId, !isOwned);
         for (var i = 0; i < tabRedList.Count; i++)
             tabRedList[i].On = Profile.CheckAvatarRedPointByType(TypeOfTab(i));

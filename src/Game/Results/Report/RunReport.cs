@@ -98,6 +98,8 @@ public sealed class RunReport(Call result)
             else if (Grant != null)
                 Await(LoadingDataMgr.Instance.LogInAgain());
             Record();
+            // Every result that the server takes ends the trial, whoever still waits for it.
+            PlayerDataMgr.Instance.UsedTryEquipment();
         }
     }
 
