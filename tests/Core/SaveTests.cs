@@ -25,7 +25,7 @@ public sealed class SaveTests : IDisposable
         using var text = JsonDocument.Parse(storage.Text("AppData")!);
         var names = text.RootElement.EnumerateObject().Select(p => p.Name).ToArray();
         Assert.Equal(104, names.Length);
-        Assert.Equal(("isFirstEnter", "runReport"), (names[0], names[^1]));
+        Assert.Equal(("isFirstEnter", "runChests"), (names[0], names[^1]));
         Assert.Equal(30, text.RootElement.GetProperty("powNum").GetInt32());
         Assert.Equal("#", text.RootElement.GetProperty("roleID").GetString());
         Assert.Equal(0.9f, text.RootElement.GetProperty("difficult_N").GetSingle());
