@@ -10,7 +10,35 @@ internal sealed class RelicsSamples : FeatureSamples
     [
         new("PlayWindowScreen-relics", () => Release([Sun, Crossbow, Roar], Crossbow, Roar), 2),
         .. Enumerable.Range(Sun, 7).Select(relic => new Sample($"PlayWindowScreen-relic{relic}", () => Release([relic], relic), relic == Roar ? 0.3f : 1.4f)),
+        new("RelicsPage-first", () => SampleRole.Open(UIRolePanel.RolePageType.Relics, 25)),
+        new("RelicsPage-worn", () => OpenPage(22)),
+        new("AltarScreen-next", () => OpenPage(14).Btn_OnAltarLevelUpClick()),
+        new("AltarScreen-last", () => OpenPage(30).Btn_OnAltarLevelUpClick()),
+        new("RelicsChangeScreen-taken", () => OpenPage(22).slotList[0].Btn_OnWearClick()),
+        new("RelicsChangeScreen-empty", () => OpenPage(22).slotList[2].Btn_OnWearClick()),
+        new("RelicsShowScreen-owned", () => OpenTip(Crossbow)),
+        new("RelicsShowScreen-locked", () => OpenTip(RelicId.ThirstyAxe)),
     ];
+
+    private static UIRelicsPanel OpenPage(int altarLevel)
+    {
+        SampleAccount.Reach(25);
+        SampleAccount.Give((18, 60), (19, 2), (82102, 70), (82105, 40), (82106, 7), (82251, 12));
+        AltarDataMgr.Instance.LoadingAltarLv(altarLevel);
+        AltarDataMgr.Instance.LoadingData(new(
+        [
+            new(Sun, 2, 101), new(Roar, 5, 102), new(Crossbow, 3, 0), new(81103, 1, 0),
+            new(RelicId.Buckler, 3, 201), new(RelicId.ArcaneOrb, 1, 202), new(RelicId.Compass, 2, 203),
+        ]));
+        SampleRole.Open(UIRolePanel.RolePageType.Relics);
+        return UIRolePanel.Instance!.Node.Find<UIRelicsPanel>()!;
+    }
+
+    private static void OpenTip(int relic)
+    {
+        OpenPage(22);
+        RelicsShowTip.Open(relic, RelicView.List);
+    }
 
     /// <summary>A run in which these relics are worn, and those have just been pressed.</summary>
     private static void Release(int[] worn, params int[] released)

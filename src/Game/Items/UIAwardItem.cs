@@ -96,7 +96,7 @@ public sealed class UIAwardItem : ItemFace
                 UIMgr.Instance.ShowTip(UITipId.ShowRune, Params.Factory.Create(id));
                 break;
             case ItemKind.Relic:
-                UIMgr.Instance.ShowTip(UITipId.RelicsShow, Params.Factory.Create(id + "/3"));
+                RelicsShowTip.Open(id, RelicView.Reward);
                 break;
             default:
                 Describe();

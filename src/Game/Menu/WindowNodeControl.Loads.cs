@@ -41,7 +41,7 @@ public sealed partial class WindowNodeControl
         () => Instance!.LoadRunes(),
         NotYet.Sent(Op.CallBoxShopData),
         NotYet.Sent(Op.GeneralRaffleActivityData),
-        () => ServerSystem.RelicsListData().Load(AltarDataMgr.Instance.LoadingData),
+        () => AltarRequests.Load(),
         NotYet.Sent(Op.HundredRaffleData),
         () => ServerSystem.GetRoleAvatarList().Load(Profile.LoadingRoleInfoData),
         () => Instance!.RefreshState([1, 2, 3, 4, 5, 6, 7]),

@@ -19,11 +19,11 @@ public sealed partial class AltarDataMgr
     }
 
     /// <summary>It can be unlocked, or raised.</summary>
-    public bool CheckRelicsLevelUpRedPoint(int relicsId)
-    {
-        var level = relicsDic.GetValueOrDefault(relicsId) is { isUnlocked: true } relic ? relic.lv : 0;
-        return Tables._RelicsConfig.LevelPrice(relicsId, level) is { } price && IsHeld(price);
-    }
+    public bool CheckRelicsLevelUpRedPoint(int relicsId) => PriceOf(relicsId) is { } price && IsHeld(price);
+
+    /// <summary>The shards that unlock it, or raise it; null at its last level.</summary>
+    public AwardClassInfo? PriceOf(int relicsId) =>
+        Tables._RelicsConfig.LevelPrice(relicsId, relicsDic.GetValueOrDefault(relicsId) is { isUnlocked: true } relic ? relic.lv : 0);
 
     private static bool IsHeld(AwardClassInfo price) => CurrencyMgr.Instance.GetTokensById(price.itemId) >= price.number;
 }

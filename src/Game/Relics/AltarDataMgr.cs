@@ -10,8 +10,25 @@ public sealed partial class AltarDataMgr
 
     public event Action? OnAltarLevelUpAction;
 
-    /// <summary>A relic was unlocked or rose.</summary>
+    /// <summary>A relic was unlocked or rose, or the list has come.</summary>
     public event Action? OnRelicsRefreshAction;
+
+    /// <summary>Altar, relics or slots have changed: for a screen that draws it all.</summary>
+    public event Action Changed
+    {
+        add
+        {
+            OnAltarLevelUpAction += value;
+            OnRelicsRefreshAction += value;
+            OnRelicsWearChangeAction += value;
+        }
+        remove
+        {
+            OnAltarLevelUpAction -= value;
+            OnRelicsRefreshAction -= value;
+            OnRelicsWearChangeAction -= value;
+        }
+    }
 
     public int altarLv { get; private set; } = 1;
 
@@ -30,6 +47,8 @@ public sealed partial class AltarDataMgr
         relicsDic.Clear();
         foreach (var relic in reply.items)
             relicsDic[relic.relicsId] = new() { relicsId = relic.relicsId, isUnlocked = true, lv = relic.level, slotId = relic.ware };
+        OnRelicsRefreshAction.Raise();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 
     /// <summary>A relic that was never asked for gets a locked record.</summary>

@@ -27,6 +27,10 @@ public sealed class AltarConfig : KeyedConfig<AltarInfo>
     /// <summary>What the step from this level to the next costs; null at the last.</summary>
     public List<AwardClassInfo>? LevelPrice(int altarLv) => altarLv < lists.Count ? this[altarLv].matersList : null;
 
+    /// <summary>Every perk of the last level, with the level that wakes it.</summary>
+    public IEnumerable<(int Level, int EntryId)> Perks() =>
+        lists[^1].entryList.Where(id => id != 0).Select((id, i) => (lists.First(row => row.entryList.Count(other => other != 0) > i).lv, id));
+
     public override void initDict()
     {
         slots = [.. CalculateAltarSlotData()];

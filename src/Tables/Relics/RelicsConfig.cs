@@ -16,6 +16,9 @@ public sealed class RelicsConfig : KeyedConfig<RelicsInfo>
     public AwardClassInfo? LevelPrice(int relicsId, int lv) =>
         GetInfo(relicsId, lv + 1) is { } next && next.lv > lv ? new() { itemId = next.pieceId, number = next.growUpPay } : null;
 
+    /// <summary>Every perk that the relic ever gets: each level wakes one.</summary>
+    public IEnumerable<(int Level, int EntryId)> Perks(int relicsId) => GetInfo(relicsId, int.MaxValue)!.entryList.Select((id, i) => (i + 1, id));
+
     public List<RelicsInfo> GetInfoList(int relicsId) => [.. Rows.Where(row => row.relicsId == relicsId)];
 
     public List<int> GetIndexList(Enums.RelicsType type) =>
