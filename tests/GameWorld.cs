@@ -134,6 +134,14 @@ public class GameWorld : IDisposable
         Until(() => !RunGate.Instance.IsBusy);
     }
 
+    /// <summary>Waits for a tip that any tap closes, and taps it away.</summary>
+    public void Dismiss(UITipId tip)
+    {
+        Until(() => UIMgr.Instance.IsShowByTip(tip));
+        Until(() => !UIMgr.Instance.IsShowByTip(tip), each: () => Tap(new Vector2(0, -700)));
+        Live(0.3f);
+    }
+
     /// <summary>The log has complained with each of these words, and that is right.</summary>
     public void Expect(params string[] complaints)
     {

@@ -126,6 +126,13 @@ public sealed class Builder
         else
             Element(Arguments.Copy(template.Source), parent, own);
         Place(own, element);
+        foreach (var attribute in element.Attributes().Where(attribute => !Places.Has(attribute.Name.LocalName)))
+        {
+            // What is no place is meant for a component of the file's outermost object.
+            var name = attribute.Name.LocalName;
+            var owner = own.Components.FirstOrDefault(component => component.GetType().GetField(name) != null) ?? throw Error(attribute, $"{template.Name} has no \"{name}\"");
+            Set(own, owner, owner.GetType(), name, attribute.Value, attribute);
+        }
         Children(element, own);
     }
 

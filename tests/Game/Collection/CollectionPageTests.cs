@@ -25,14 +25,14 @@ public sealed class CollectionPageTests
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.NewSkillCollect));
         game.Tap("CollectionPageTab");
         Assert.Equal([1, 6], PlayerDataMgr.Instance.tobeSkillList.Where(form => form.id == Blades).Select(form => form.level).Order());
-        Dismiss(game, UITipId.NewSkillCollect);
+        game.Dismiss(UITipId.NewSkillCollect);
 
         var card = Page.Node.Find($"Weapon_{Blades}")!;
         var (before, whole) = (Held(), ConfigAssetsMgr.Instance._skillCollectConfig.OfSkill(Blades)!.rewardItemNum);
         foreach (var reward in (string[])["normal", "red", "whole"])
         {
             game.Tap(card.Find(reward)!);
-            Dismiss(game, UITipId.Award);
+            game.Dismiss(UITipId.Award);
         }
         Assert.Equal(before + 2 * whole, Held());
         foreach (var reward in (string[])["whole", "red", "normal"])
@@ -63,7 +63,7 @@ public sealed class CollectionPageTests
         using var game = Open(weapons => weapons[3] = new() { normal = CollectState.Met });
         Outage.Refuses(game, "normal");
         game.Tap("normal");
-        Dismiss(game, UITipId.Award);
+        game.Dismiss(UITipId.Award);
         Assert.False(PlayerDataMgr.Instance.IsCheckSkillCollectRedPoint());
     }
 
@@ -88,12 +88,5 @@ public sealed class CollectionPageTests
         game.Tap("CollectionPageTab");
         game.Live(0.3f);
         return game;
-    }
-
-    private static void Dismiss(GameWorld game, UITipId tip)
-    {
-        game.Until(() => UIMgr.Instance.IsShowByTip(tip));
-        game.Until(() => !UIMgr.Instance.IsShowByTip(tip), each: () => game.Tap(new System.Numerics.Vector2(0, -700)));
-        game.Live(0.3f);
     }
 }
