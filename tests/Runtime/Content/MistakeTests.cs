@@ -8,12 +8,20 @@ public sealed class MistakeTests : IDisposable
 
     public void Dispose() => File.Delete(file);
 
+    [Fact]
+    public void A_copy_of_a_file_takes_fields_of_its_outermost_object()
+    {
+        File.WriteAllText(file, "<Node><Menace size=\"9\" /></Node>");
+        Assert.Equal(9, new Template("Shot", "bullets", file).Model.Find<Sprite>()!.size);
+    }
+
     [Theory]
     [InlineData("<Imagge />", "Imagge")]
     [InlineData("<Image colour=\"red\" />", "colour")]
     [InlineData("<Image picture=\"ui/nothing\" />", "ui/nothing")]
     [InlineData("<IconButton icon=\"ui/nothing\" />", "ui/nothing")]
     [InlineData("<IconButton sound=\"loud\" />", "sound")]
+    [InlineData("<Menace sise=\"3\" />", "sise")]
     [InlineData("<Image id=\"nobody\" />", "nobody")]
     [InlineData("<Image w=\"wide\" />", "wide")]
     public void A_mistake_is_named_where_it_was_written(string element, string name)

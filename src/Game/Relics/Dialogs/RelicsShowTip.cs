@@ -20,6 +20,7 @@ public sealed class RelicsShowTip : UIScreen<string>
 
     private int m_RelicsId;
     private RelicView operateId;
+    private int ownPlace;
 
     private static AltarDataMgr Altar => AltarDataMgr.Instance;
 
@@ -80,8 +81,15 @@ public sealed class RelicsShowTip : UIScreen<string>
     {
         var parts = Common.ParseCommaStringToInt(argument, '/');
         (m_RelicsId, operateId) = (parts[0], (RelicView)parts[1]);
+
+        // Opened from a reward it lies above the reward tip; else below, since that presents what is unlocked here.
+        Node.Index = ownPlace;
+        if (operateId != RelicView.Reward)
+            Node.Index = Math.Min(ownPlace, Array.Find(UIMgr.Instance.uiTips, tip => tip.tip == UITipId.Award)!.Node.Index);
         InitRelicsData();
     }
+
+    protected override void OnWake() => ownPlace = Node.Index;
 
     protected override void OnEnable() => Altar.Changed += InitRelicsData;
 
