@@ -27,6 +27,10 @@ public sealed class RuneConfig : KeyedConfig<RuneInfo>
     /// <summary>So many of this row are enough for a merge, its master included.</summary>
     public bool CanCompose(RuneInfo row, int held) => held > row.composeMatNum && NextOf(row) != null;
 
+    /// <summary>The perk that a quality adds in this rune's family, or 0.</summary>
+    public int PerkGained(RuneInfo rune, Enums.RuneQuality quality) =>
+        GetInfo(rune.skillId, quality, 0)?.entryList is [.., var last] perks && perks.Count > (GetInfo(rune.skillId, quality - 1, 0)?.entryList.Count ?? 0) ? last : 0;
+
     public override void initDict()
     {
         base.initDict();

@@ -1,13 +1,10 @@
 namespace Tovik.Game;
 
 /// <summary>A cell with a piece of equipment.</summary>
-public sealed class UIEquipmentItem : ItemFace
+public sealed class UIEquipmentItem : UIPieceItem
 {
     /// <summary>Where it is worn, on a badge of its quality.</summary>
     public Image bodyImage = null!;
-
-    /// <summary>The step of its quality, on a badge of its own.</summary>
-    public Text qualityLevelText = null!;
     public Text levelText = null!;
 
     /// <summary>It can be levelled now.</summary>
@@ -16,10 +13,7 @@ public sealed class UIEquipmentItem : ItemFace
     /// <summary>It is better than what is worn.</summary>
     public Node? wearHintGo;
 
-    public int m_OnlyId;
     public int m_EquipmentIndex;
-
-    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
     /// <summary>Shows a row of the table, whoever owns it.</summary>
     public void InitDataShow(int equipmentIndex) => InitData(equipmentIndex, 1, isShowLevel: false, isLikeBody: false);
@@ -47,10 +41,7 @@ public sealed class UIEquipmentItem : ItemFace
         iconImage.picture = isLikeBody ? bodyImage.picture : Tables._equipmentSpriteConfig.GetSprite(row.iconName);
         iconImage.grey = isLikeBody;
         frameImage?.Node.On = !isLikeBody;
-        qualityLevelText.text = $"+{row.qualityLevel}";
-        var badge = qualityLevelText.Node.Parent!;
-        badge.On = row.qualityLevel > 0;
-        badge.Get<Image>()!.picture = shared.GetEquipmentSmallQuality_Parent(row.quality);
+        ShowStep(row.quality, row.qualityLevel);
         levelText.text = isShowLevel ? $"Lv.{level}" : "";
         upGo?.On = false;
         wearHintGo?.On = false;

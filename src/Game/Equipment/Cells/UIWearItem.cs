@@ -8,7 +8,6 @@ public sealed class UIWearItem : Component
 
     private int m_OnlyId;
     private bool isWear;
-    private Tween bounce;
 
     public void RefreshWearInfo()
     {
@@ -21,10 +20,8 @@ public sealed class UIWearItem : Component
     {
         // The news comes before the page is drawn again.
         RefreshWearInfo();
-        if (!isWear || onlyId != m_OnlyId)
-            return;
-        bounce.Stop();
-        bounce = m_EquipmentItem.Motion().Real().ScaleTo(1.2f, 0.1f).ScaleTo(0.9f, 0.15f).ScaleTo(1.1f, 0.1f).ScaleTo(1, 0.05f);
+        if (isWear && onlyId == m_OnlyId)
+            m_EquipmentItem.Bounce();
     }
 
     protected override void OnEnable() => EquipmentDataMgr.Instance.OnWearUpEffectAtion += WearUpTween;

@@ -9,6 +9,7 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     public ScrollView scroll = null!;
     public Node groupTrans = null!;
     public Template itemGo = null!;
+    public Template runeItemGo = null!;
     public Clip m_ComposeOverClip = null!;
 
     private CellRow cells = null!;
@@ -35,6 +36,8 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
         cells.Clear();
         if (fcShow.type == FastComposeShow.Equipment)
             ShowEquipment(fcShow.showList);
+        else if (fcShow.type == FastComposeShow.Runes)
+            ShowRunes(fcShow.showList);
         scroll.Value = 0;
         cells.Show();
     }
@@ -50,5 +53,11 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     {
         foreach (var piece in EquipmentOrder.Sort(ids.Select(EquipmentDataMgr.Instance.GetEquipmentData).OfType<EquipmentData>(), EquipmentOrder.Quality))
             cells.Add(itemGo).Get<UIEquipmentItem>()!.InitDataShow(piece.equipmentIndex);
+    }
+
+    private void ShowRunes(List<int> ids)
+    {
+        foreach (var rune in RuneOrder.Sort(ids.Select(RuneDataMgr.Instance.GetRuneRecord)))
+            cells.Add(runeItemGo).Get<UIRuneItem>()!.InitDataShow(rune.runeIndex);
     }
 }

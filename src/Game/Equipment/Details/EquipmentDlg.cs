@@ -127,7 +127,7 @@ public sealed class EquipmentDlg : UIScreen<int>
         levelUpEffectGo.On = false;
         levelUpEffectGo.On = true;
         Delay.DelayInvoke(this, () => levelUpEffectGo.On = false, GlowSeconds, false);
-        card.numberText.Motion().Real().ScaleTo(1.25f, 0.08f).ScaleTo(1, 0.18f);
+        card.head.numberText.Motion().Real().ScaleTo(1.25f, 0.08f).ScaleTo(1, 0.18f);
     }
 
     private void WearClick()

@@ -1,0 +1,90 @@
+namespace Tovik.Game;
+
+/// <summary>Merges equal runes into their next step.</summary>
+public sealed class RuneComposeDlg : ComposeBench
+{
+    public Text nameText = null!;
+
+    protected override bool CanFastCompose => Runes.IsCheckFastCompose();
+
+    private static RuneDataMgr Runes => RuneDataMgr.Instance;
+    private static RuneConfig Config => ConfigAssetsMgr.Instance._RuneConfig;
+
+    public void Btn_OnComposeClick()
+    {
+        if (!IsFull)
+            return;
+        List<int> materials = [.. Picked.Skip(1)];
+        List<RuneEntry> results = [];
+        ServerSystem.RuneCompose_Normal(Picked[0], materials).Ask(reply =>
+        {
+            Debugger.Log("符文合成结果 ：" + Wire.Write(reply));
+            Runes.Composed(materials, results = reply.runeList.ConvertAll(rune => new RuneEntry(rune.id, rune.ruleId)));
+        }).Then(this, () =>
+        {
+            InitComposeList();
+            if (results is [var result, ..])
+                UIMgr.Instance.ShowTip(UITipId.NormalCompose, Params.Factory.Create(result.runeId));
+        }).Else(CatchUp);
+    }
+
+    public void Btn_OnFastComposeClick()
+    {
+        if (!CanFastCompose)
+            return;
+        List<RuneEntry> results = [];
+        ServerSystem.RuneCompose_Fast().Ask(reply =>
+        {
+            Debugger.Log("一键合成结果 ：" + Wire.Write(reply));
+            Runes.Composed(reply.removeList.Select(gone => gone.id), results = reply.runeList);
+        }).Then(this, () =>
+        {
+            InitComposeList();
+            if (results.Count > 0)
+                UIMgr.Instance.ShowTip(UITipId.ComposeOver, Params.Factory.Create(new FastComposeShow(FastComposeShow.Runes, results.ConvertAll(rune => rune.id))));
+        }).Else(CatchUp);
+    }
+
+    protected override void OnEnable()
+    {
+        Runes.OnRefreshRuneAction += RefreshEquipmentInfo;
+        base.OnEnable();
+    }
+
+    protected override void OnDisable() => Runes.OnRefreshRuneAction -= RefreshEquipmentInfo;
+
+    protected override IEnumerable<int> Sorted() => RuneOrder.Sort(Runes.GetRuneDic().Values).Select(rune => rune.onlyId);
+
+    protected override bool HasMaterials(int onlyId) => Runes.IsCheckRuneCompose(onlyId);
+
+    protected override bool IsAtTheTop(int onlyId) => Config.NextOf(RowOf(onlyId)) == null;
+
+    protected override bool IsWorn(int onlyId) => Runes.GetRuneRecord(onlyId).positionId > 0;
+
+    protected override bool Fits(int master, int material) => Runes.IsCheckCompose(master, material);
+
+    protected override int MaterialCount(int master) => RowOf(master).composeMatNum;
+
+    protected override void ShowOwned(Node cell, int onlyId) => cell.Get<UIRuneItem>()!.InitData(onlyId);
+
+    protected override void ShowWanted(Node cell, int master) => ShowOwned(cell, master);
+
+    protected override void ShowResult(Node cell, int master)
+    {
+        var now = RowOf(master);
+        var next = Config.NextOf(now) ?? now;
+        cell.Get<UIRuneItem>()!.InitDataShow(next.runeId);
+        nameText.Show(now.nameId);
+        nameText.color = SpriteResoursControl.Instance.GetEquipmentColor((Enums.EquipmentQuality)next.quality);
+        ShowGain(now.type == Enums.RuneType.Power, now.value, next.value, now.entryList, next.entryList);
+    }
+
+    private static RuneInfo RowOf(int onlyId) => Runes.GetRuneRecord(onlyId).Row!;
+
+    /// <summary>A refusal means that the server has other runes than the game shows, as after an answer that was lost.</summary>
+    private static void CatchUp(Outcome outcome)
+    {
+        if (outcome.Refusal != null)
+            WindowNodeControl.Instance?.LoadRunes();
+    }
+}
