@@ -6,8 +6,15 @@ public sealed class UIHeroCard : Component
     private const float StarStep = 0.09f;
     private const float EffectSeconds = 1;
 
+    /// <summary>So much of the bar is taken by its two round ends; a shorter one would be a splinter.</summary>
+    private const float BarEnds = 0.14f;
+
+    private const float UsualHeight = 640;
+    private const float Largest = 1.45f;
+
     public Image bgLoadImage = null!;
     public List<HeroQualityLoad> hqlList = [];
+    public Node podium = null!;
     public UIHeroFigure figure = null!;
     public Text nameText = null!;
     public List<UIStarItem> starList = [];
@@ -42,7 +49,7 @@ public sealed class UIHeroCard : Component
         figure.Show(skinId);
         nameText.Show(hero.nameId);
         lvText.text = $"{level}/{hero.TopLevel}";
-        fillImage.fill = (float)level / hero.TopLevel;
+        fillImage.fill = float.Lerp(BarEnds, 1, (float)level / hero.TopLevel);
         powerText.Show(power);
         hpText.Show(hp);
         ShowStars(grade, hero.TopGrade);
@@ -63,6 +70,9 @@ public sealed class UIHeroCard : Component
         effectGo.On = false;
         hideCoro = Run(Effect());
     }
+
+    // On a tall display he grows with the card.
+    protected override void OnLateFrame() => podium.Scale = new(Math.Clamp(Node.Area!.Extent.Y / UsualHeight, 1, Largest));
 
     protected override void OnDisable() => (heroId, effectGo.On) = (0, false);
 
