@@ -25,6 +25,7 @@ if (args is ["server"])
 if (args is ["menu"])
 {
     Menu.Measure(report);
+    FullBag.Measure(report);
     return report.Kept ? 0 : 1;
 }
 if (args is ["results"])
@@ -41,6 +42,7 @@ OldAccount.Measure(report);
 RunEnd.Measure(report);
 TalentPath.Measure(report);
 Menu.Measure(report);
+FullBag.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);

@@ -150,6 +150,29 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Equipment_must_be_as_merging_and_its_dialogs_expect_it()
+    {
+        string[] ladder = ["=quality,1,2,3,4,4,4,5,5,5,5,6", "=step,0,0,0,0,1,2,0,1,2,3,0"];
+        string Piece(string ranks, string id, string step, string perks) => $"{ranks},{id},{step},1,1,\"{perks}\",20,1,,1,,,1,4,0";
+        Write("tables/EquipmentConfig.csv",
+        [
+            "row", .. ladder,
+            Piece("1..11", "{1010100+n}", "{quality},{step}", "1,2,3,4,5"),
+            Piece("1..11", "{1010200+n}", "{quality},0", "1,2,3,4,5"),
+            Piece("1..11", "{1010300+n}", "{quality},{step}", "1,2"),
+        ]);
+        Write("tables/EquipmentGradeConfig.csv", "level", "1..19,1,1");
+        Write("objects/equipment/PerkLines.xml", "<Node><PerkLine /></Node>");
+
+        var findings = Findings();
+
+        Assert.StartsWith("EquipmentConfig.csv(5): 1010201", Assert.Single(findings, line => line.Contains("its steps are white")));
+        Assert.StartsWith("EquipmentConfig.csv(6): 1010301", Assert.Single(findings, line => line.Contains("keeps the perks")));
+        Assert.Contains(findings, line => line.EndsWith("20: the row of the highest level is missing"));
+        Assert.Contains(findings, line => line.EndsWith("five perk lines, green to red"));
+    }
+
+    [Fact]
     public void A_chest_shows_super_equipment_in_a_place_of_its_own()
     {
         Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");

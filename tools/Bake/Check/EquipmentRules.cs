@@ -21,6 +21,10 @@ internal static class EquipmentRules
                 t._equipmentConfig.Rows.Any(row => row.tovikSkillId == (int)weapon),
                 "no piece brings this weapon");
 
+        c.At(t._equipmentConfig, "PerkLines").Need(
+            c.Names.Count("PerkLines", "PerkLine") == StepsBelowRed.Length,
+            "the dialogs need five perk lines, green to red");
+
         c.Unbroken(t._equipmentGradeConfig);
         var highest = t._equipmentConfig.Rows.Select(row => row.maxLevel).Append(1).Max();
         c.At(t._equipmentGradeConfig, highest).Need(t._equipmentGradeConfig.KeyCount >= highest, "the row of the highest level is missing");
@@ -37,9 +41,10 @@ internal static class EquipmentRules
         c.Unbroken(t._collectionConfig);
         c.Each(t._collectionConfig, (row, at) =>
         {
+            at.Need(row.targetList.Count <= c.Names.Count("GoalRow", "GoalTarget"), "has more targets than its row can show");
             foreach (var target in row.targetList)
                 if (row.NamesItems)
-                    at.Item(target);
+                    at.Need(t._equipmentConfig.GetInfo(target) != null, $"{target} is no piece of equipment");
                 else
                     at.Need(Enum.IsDefined((Enums.EquipmentType)target), $"there is no slot {target}");
         });

@@ -30,8 +30,9 @@ public sealed class Names
 
     public bool IsTemplate(string group, string name) => group == Later || templates.TryGetValue(name, out var found) && found.Group == group;
 
-    public bool Holds(string template, string component) =>
-        templates.TryGetValue(template, out var found) && found.Root.DescendantsAndSelf(component).Any();
+    public bool Holds(string template, string component) => Count(template, component) > 0;
+
+    public int Count(string template, string element) => templates.TryGetValue(template, out var found) ? found.Root.DescendantsAndSelf(element).Count() : 0;
 
     /// <summary>What the templates of a group write into an attribute.</summary>
     public IEnumerable<string> Values(string group, string attribute) => Attributes(group, attribute).Select(a => a.Value);

@@ -14,7 +14,8 @@ public sealed class UIEntryItem : Component
     public void InitData(Enums.EquipmentQuality itemQua, Enums.EquipmentQuality curQua, int entryId)
     {
         var isReached = curQua >= itemQua;
-        circleImage.color = lockedImage.color = SpriteResoursControl.Instance.GetEquipmentColor(itemQua);
+        circleImage.picture = SpriteResoursControl.Instance.GetEquipmentBodySprite_Parent(itemQua);
+        lockedImage.color = SpriteResoursControl.Instance.GetEquipmentColor(itemQua);
         circleImage.Node.On = isReached;
         lockedImage.Node.On = !isReached;
         destribeText.text = PerkText.Of(entryId, isReached ? Accent : null);

@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class UIPieceHead : Component
 {
     public Image quaImage = null!;
+    public List<Picture> plateList = [];
     public Text quaText = null!;
     public Text nameText = null!;
     public Node attackGo = null!;
@@ -12,7 +13,7 @@ public sealed class UIPieceHead : Component
 
     public void Show(int nameId, Enums.EquipmentQuality quality, int step, bool isAttack, int value)
     {
-        quaImage.color = SpriteResoursControl.Instance.GetEquipmentColor(quality);
+        quaImage.picture = plateList[quality - Enums.EquipmentQuality.White];
         quaText.text = EquipmentDataMgr.GetEquipmentTitleName((int)quality, step);
         nameText.Show(nameId);
         attackGo.On = isAttack;

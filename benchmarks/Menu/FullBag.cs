@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using Tovik.Protocol;
+using Tovik.Samples;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>The equipment page and its red points with 300 pieces and 300 runes.</summary>
+internal static class FullBag
+{
+    private const float Frame = 1 / 60f;
+    private const int Things = 300;
+    private const int Questions = 2000;
+
+    public static void Measure(Report report)
+    {
+        // A round that doesn't count, so that compiling the code isn't measured.
+        OpenTimes();
+        var (first, later) = OpenTimes();
+        report.AtMost("the equipment page with 300 pieces, opened first", first, 25, "ms");
+        report.AtMost("and once more", later, 8, "ms");
+
+        using var world = Prepare();
+        // With nothing to do, the question has to look at everything.
+        EquipmentDataMgr.Instance.LoadingData(new LoginReply { equipment = [.. Enumerable.Range(1, Things).Select(id => new EquipmentEntry(id, 1010114 + id % 6 * 10000, 1, id > Things - 6))] });
+        RedPoint(report, "its red point", EquipmentDataMgr.Instance.IsCheckRedPoint);
+    }
+
+    private static void RedPoint(Report report, string what, Func<bool> ask)
+    {
+        ask();
+        var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+        for (var i = 0; i < Questions; i++)
+            ask();
+        var (garbage, time) = (GC.GetAllocatedBytesForCurrentThread() - before, Stopwatch.GetElapsedTime(start));
+        report.AtMost(what, time.TotalMilliseconds / Questions, 0.3, "ms");
+        report.AtMost("and the garbage of that", garbage, 0, "bytes");
+    }
+
+    private static World Prepare()
+    {
+        var world = new World();
+        Tour.Prepare(world);
+        var tables = ConfigAssetsMgr.Instance;
+        var (pieces, runes) = (tables._equipmentConfig.Keys.ToList(), tables._RuneConfig.Keys.ToList());
+        SampleAccount.Give([.. Enumerable.Range(0, Things).SelectMany(i => new[] { (pieces[i * 5 % pieces.Count], 1), (runes[i % runes.Count], 1) })]);
+        SampleMenu.Open(stage: 30);
+        Rest(world);
+        return world;
+    }
+
+    private static (double First, double Later) OpenTimes()
+    {
+        using var world = Prepare();
+        return (Open(world), Enumerable.Range(0, 21).Select(_ => Open(world)).Order().ElementAt(10));
+    }
+
+    private static double Open(World world)
+    {
+        UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
+        Rest(world);
+        var start = Stopwatch.GetTimestamp();
+        UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Equipment);
+        world.Tick(Frame);
+        world.Canvases.Walk();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static void Rest(World world)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            Http.Settle();
+            world.Tick(Frame);
+        }
+    }
+}
