@@ -59,9 +59,9 @@ public class GameWorld : IDisposable
     }
 
     /// <summary>The same, standing in the menu on a tab, with no popup due.</summary>
-    internal static GameWorld Menu(int stage = 1, UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level, Action<Turn>? has = null, TestServer? server = null)
+    internal static GameWorld Menu(int stage = 1, UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level, Action<Turn>? has = null, TestServer? server = null, Storage? storage = null)
     {
-        var game = new GameWorld();
+        var game = new GameWorld(storage: storage);
         LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
         // Before the popups of the login have their turn.
         game.Enter("Game", stage, has, server, Frame);

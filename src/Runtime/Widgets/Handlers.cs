@@ -19,13 +19,17 @@ public static class Handlers
         var name = open < 0 ? call : call[..open];
         var text = open < 0 ? null : call[(open + 1)..].TrimEnd(')');
         for (var node = at; node != null; node = node.Parent)
-            foreach (var component in node.Components)
-                foreach (var method in component.GetType().GetMethods(Any))
-                    if (method.Name == name && TryBind(component, method, at, text, out found))
-                        return true;
+            foreach (var (component, method) in Named(node, name))
+                if (TryBind(component, method, at, text, out found))
+                    return true;
         found = static () => { };
         return false;
     }
+
+    /// <summary>Inherited methods come last: every screen inherits a plain way to close, and its script may have a better one.</summary>
+    private static IEnumerable<(Component Component, MethodInfo Method)> Named(Node node, string name) => node.Components
+        .SelectMany(component => component.GetType().GetMethods(Any).Where(method => method.Name == name).Select(method => (Component: component, Method: method)))
+        .OrderBy(found => found.Method.DeclaringType != found.Component.GetType());
 
     private static bool TryBind(Component component, MethodInfo method, Node at, string? text, out Action call)
     {

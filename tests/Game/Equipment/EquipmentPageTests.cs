@@ -171,12 +171,7 @@ public sealed class EquipmentPageTests
         Assert.Equal([3, 2, 1], Order());
         Assert.Contains("Level", again.Words);
 
-        GameWorld Start()
-        {
-            var game = GameWorld.Open(2, storage: storage, server: server);
-            SampleMenu.Open(UIMenuBar.MenuType.Equipment);
-            return game;
-        }
+        GameWorld Start() => GameWorld.Menu(2, UIMenuBar.MenuType.Equipment, server: server, storage: storage);
     }
 
     [Fact]
