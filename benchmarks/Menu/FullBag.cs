@@ -21,8 +21,11 @@ internal static class FullBag
 
         using var world = Prepare();
         // With nothing to do, the question has to look at everything.
-        EquipmentDataMgr.Instance.LoadingData(new LoginReply { equipment = [.. Enumerable.Range(1, Things).Select(id => new EquipmentEntry(id, 1010114 + id % 6 * 10000, 1, id > Things - 6))] });
+        EquipmentDataMgr.Instance.LoadingData(new EquipmentReply([.. Enumerable.Range(1, Things).Select(id => new EquipmentEntry(id, 1010114 + id % 6 * 10000, 120, id > Things - 6))], []));
         RedPoint(report, "its red point", EquipmentDataMgr.Instance.IsCheckRedPoint);
+        int[] tops = [710108, 710208, 710308, 720508, 720608, 720708];
+        RuneDataMgr.Instance.LoadingData(new([.. Enumerable.Range(1, Things).Select(id => new RuneEntry(id, tops[(id - 1) % 6]))], RuneSlots.All.ToDictionary(slot => slot)));
+        RedPoint(report, "the red point of 300 runes", RuneDataMgr.Instance.CheckRuneRedPoint);
     }
 
     private static void RedPoint(Report report, string what, Func<bool> ask)
