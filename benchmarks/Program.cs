@@ -24,6 +24,7 @@ if (args is ["server"])
 }
 if (args is ["menu"])
 {
+    TalentPath.Measure(report);
     Menu.Measure(report);
     FullBag.Measure(report);
     return report.Kept ? 0 : 1;

@@ -74,6 +74,14 @@ public sealed class RelicScreenTests
     }
 
     [Fact]
+    public void The_list_opens_at_the_passive_relics_when_only_they_have_something_to_do()
+    {
+        using var game = Open(turn => Give(turn, (BucklerShards, 20)));
+        Press(game, $"Relic_{Buckler}");
+        Assert.True(Altar.GetRelicsRecord(Buckler).isUnlocked);
+    }
+
+    [Fact]
     public void Unlocked_in_its_tip_a_relic_can_be_put_on_at_once_and_taken_off_again()
     {
         using var game = Open(turn => Give(turn, (RoarShards, 20)));

@@ -11,6 +11,7 @@ public sealed class UIRelicsPanel : Component
     public Node altarRedPointGo = null!;
     public List<UIRelicsWearItem> slotList = [];
     public Template itemGo = null!;
+    public ScrollView scrollView = null!;
     public Node groupTrans_Active = null!;
     public Node groupTrans_Passive = null!;
 
@@ -24,6 +25,7 @@ public sealed class UIRelicsPanel : Component
     {
         CreateRelics();
         Refresh();
+        ShowWork();
     }
 
     public void AltarDataInit()
@@ -71,6 +73,15 @@ public sealed class UIRelicsPanel : Component
     {
         Altar.Changed -= Change;
         Markers.Instance.Refreshed -= Refresh;
+    }
+
+    /// <summary>The passive relics lie below the edge: when only they have a red point, the list opens there.</summary>
+    private void ShowWork()
+    {
+        foreach (var layout in scrollView.Node.FindAll<Layout>().AsEnumerable().Reverse())
+            layout.Arrange();
+        var due = relicsItemList.FindAll(item => item.redPointGo.On);
+        scrollView.Value = due.Count > 0 && due.TrueForAll(item => item.passiveGo.On) ? 1 : 0;
     }
 
     private void Change()
