@@ -17,15 +17,15 @@ internal sealed class CollectionSamples : FeatureSamples
 
     private static Node Open()
     {
-        SampleMenu.Open(UIMenuBar.MenuType.Talent, 7);
+        SampleAccount.Change(turn => turn.Of<Tovik.Server.Collection>().weapons = new()
+        {
+            [6] = new() { normal = CollectState.Claimed },
+            [5] = new() { normal = CollectState.Claimed, red = CollectState.Claimed, whole = CollectState.WholeClaimed },
+            [2] = new() { normal = CollectState.Claimed, red = CollectState.Claimed, whole = CollectState.WholeReady },
+            [7] = new() { normal = CollectState.Met, red = CollectState.Met },
+        });
         PlayerDataMgr.Instance.ClearNewSkillLockedList();
-        PlayerDataMgr.Instance.LoadingSkillRecordData(
-        [
-            new(6, CollectState.Claimed, 0, CollectState.Locked, CollectState.Locked),
-            new(5, CollectState.Claimed, 0, CollectState.Claimed, CollectState.WholeClaimed),
-            new(2, CollectState.Claimed, 0, CollectState.Claimed, CollectState.WholeReady),
-            new(7, CollectState.Met, 0, CollectState.Met, CollectState.Locked),
-        ]);
+        SampleMenu.Open(UIMenuBar.MenuType.Talent, 7);
         UIMenuBar.Instance!.TalentPageSelect();
         return UIMenuBar.Instance.pageGroup.Node;
     }

@@ -24,12 +24,14 @@ internal sealed class RelicsSamples : FeatureSamples
     {
         SampleAccount.Reach(25);
         SampleAccount.Give((18, 60), (19, 2), (82102, 70), (82105, 40), (82106, 7), (82251, 12));
-        AltarDataMgr.Instance.LoadingAltarLv(altarLevel);
-        AltarDataMgr.Instance.LoadingData(new(
-        [
-            new(Sun, 2, 101), new(Roar, 5, 102), new(Crossbow, 3, 0), new(81103, 1, 0),
-            new(RelicId.Buckler, 3, 201), new(RelicId.ArcaneOrb, 1, 202), new(RelicId.Compass, 2, 203),
-        ]));
+        (int Id, int Level, int Slot)[] owned =
+            [(Sun, 2, 101), (Roar, 5, 102), (Crossbow, 3, 0), (81103, 1, 0), (RelicId.Buckler, 3, 201), (RelicId.ArcaneOrb, 1, 202), (RelicId.Compass, 2, 0)];
+        SampleAccount.Change(turn =>
+        {
+            var relics = turn.Of<Tovik.Server.Relics>();
+            relics.altarLevel = altarLevel;
+            relics.owned = owned.ToDictionary(relic => relic.Id, relic => new Tovik.Server.OwnedRelic { level = relic.Level, slot = relic.Slot });
+        });
         SampleRole.Open(UIRolePanel.RolePageType.Relics);
         return UIRolePanel.Instance!.Node.Find<UIRelicsPanel>()!;
     }

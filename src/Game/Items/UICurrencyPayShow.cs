@@ -10,6 +10,9 @@ public sealed class UICurrencyPayShow : Component
 
     private (int ItemId, int Number) price;
 
+    /// <summary>Whether he can pay all of these that are shown.</summary>
+    public static bool Allow(List<UICurrencyPayShow> prices) => prices.TrueForAll(price => !price.Node.On || price.Allows());
+
     public void Show(int itemId, int targetNum)
     {
         price = (itemId, targetNum);
@@ -18,11 +21,11 @@ public sealed class UICurrencyPayShow : Component
     }
 
     /// <summary>Whether he can pay it. If not, he is told, and the red number shakes.</summary>
-    public bool Demand()
+    public bool Allows()
     {
         if (CurrencyMgr.Instance.GetTokensById(price.ItemId) >= price.Number)
             return true;
-        Unlocking.Say(NotMetText);
+        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect_Other(null, LanguageMgr.GetMessageByTextId(NotMetText));
         numText.Node.Shake();
         return false;
     }

@@ -4,19 +4,15 @@ namespace Tovik.Game;
 public sealed partial class UIHeroShow
 {
     private const int PromoteFirstText = 9511025;
-    private const int NotEnoughText = 9010010;
 
     public Clip levelUpClip = null!;
     public Clip gradeUpClip = null!;
 
     public void Btn_OnLevelUpNormalClick()
     {
-        var lacking = LevelPrice.FindIndex(cost => CurrencyMgr.Instance.GetTokensById(cost.itemId) < cost.number);
         if (Hero.level >= Hero.Row.LevelCap(Hero.gradeLevel))
             Refuse(pageList[GradePage - 1].Node, PromoteFirstText);
-        else if (lacking >= 0)
-            Refuse(payList[lacking].numText.Node, NotEnoughText);
-        else
+        else if (UICurrencyPayShow.Allow(payList))
             Celebrate(HeroRequests.LevelUp(curHeroId), levelUpClip);
     }
 

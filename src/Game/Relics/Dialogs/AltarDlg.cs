@@ -41,7 +41,7 @@ public sealed class AltarDlg : Component
 
     public void Btn_OnLevelUpClick()
     {
-        if (levelUpBtnGo.On && payShowList.TrueForAll(price => !price.Node.On || price.Demand()))
+        if (levelUpBtnGo.On && UICurrencyPayShow.Allow(payShowList))
             AltarRequests.RaiseAltar();
     }
 

@@ -64,13 +64,13 @@ public sealed class RelicsShowTip : UIScreen<string>
 
     public void Btn_OnLevelUpClick()
     {
-        if (payShow.Demand())
+        if (payShow.Allows())
             After(AltarRequests.Raise(m_RelicsId), Celebrate);
     }
 
     public void Btn_OnUnlockedClick()
     {
-        if (payShow.Demand())
+        if (payShow.Allows())
             After(AltarRequests.Unlock(m_RelicsId), levelUpEffect.Play);
     }
 
