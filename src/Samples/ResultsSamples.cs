@@ -67,9 +67,10 @@ internal sealed class ResultsSamples : FeatureSamples
         var run = GameInsideData.Instance;
         run.ClearScene();
         run.InitData(stageId, type);
+        // Until the banners of the start have gone.
+        for (var time = 0f; time < 7; time += 1 / 30f)
+            World.Current.Tick(1 / 30f);
         UI.HideAllDlgAndTip();
-        foreach (var banner in Overlay.Node.FindAll<UIStageTargetHint>().ToArray())
-            banner.Node.Destroy();
         return run;
     }
 
