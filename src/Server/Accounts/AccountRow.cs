@@ -1,7 +1,6 @@
 namespace Tovik.Server;
 
 /// <summary>An account as it is stored.</summary>
-/// <param name="Name">What opens it; no log may show it.</param>
 /// <param name="Session">The fingerprint of its session, with which nobody can log in.</param>
 /// <param name="NickName">What the player calls himself; it has a column because it is searched across accounts.</param>
-internal sealed record AccountRow(long Id, string Name, string? Session, string? NickName, Document Document);
+internal sealed record AccountRow(long Id, string? Session, string? NickName, Document Document);

@@ -8,7 +8,7 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
     private readonly Lock gate = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    public long? IdOfName(string name) => (long?)Ask("SELECT id FROM accounts WHERE name = $0", name);
+    public long? IdOfName(string name) => (long?)Ask("SELECT id FROM accounts WHERE name = $0", Secrets.Fingerprint(name));
 
     public long? IdOfSession(string fingerprint) => (long?)Ask("SELECT id FROM accounts WHERE session = $0", fingerprint);
 
@@ -18,6 +18,7 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
     public bool Has(long id) => Ask("SELECT id FROM accounts WHERE id = $0", id) is not null;
 
     /// <summary>The id of the account of this name; at the first sight of the name it is made, with an empty document.</summary>
+    /// <remarks>The name opens the account, so only its fingerprint is stored.</remarks>
     public long Enter(string name, Func<long> drawId)
     {
         lock (gate)
@@ -27,7 +28,7 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
             var id = drawId();
             while (Has(id))
                 id = drawId();
-            Ask("INSERT INTO accounts (id, name, document) VALUES ($0, $1, '{}')", id, name);
+            Ask("INSERT INTO accounts (id, name, document) VALUES ($0, $1, '{}')", id, Secrets.Fingerprint(name));
             return id;
         }
     }
@@ -36,9 +37,9 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
     {
         lock (gate)
         {
-            using var row = Command("SELECT name, session, nickname, document FROM accounts WHERE id = $0", id).ExecuteReader();
+            using var row = Command("SELECT session, nickname, document FROM accounts WHERE id = $0", id).ExecuteReader();
             row.Read();
-            return new AccountRow(id, row.GetString(0), row[1] as string, row[2] as string, Document.Parse(row.GetString(3)));
+            return new AccountRow(id, row[0] as string, row[1] as string, Document.Parse(row.GetString(2)));
         }
     }
 

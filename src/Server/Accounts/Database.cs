@@ -16,6 +16,7 @@ internal static class Database
             nickname TEXT COLLATE NOCASE UNIQUE,
             document TEXT NOT NULL)
         """,
+        "PRAGMA secure_delete = ON; UPDATE accounts SET name = fingerprint(name); PRAGMA secure_delete = OFF",
     ];
 
     // What SQLite says of a file that is not what it should be. A locked file or a full disk is no damage.
@@ -51,6 +52,7 @@ internal static class Database
         {
             Ask(database, "PRAGMA journal_mode = WAL");
             Ask(database, "PRAGMA synchronous = FULL");
+            database.CreateFunction<string, string>("fingerprint", Secrets.Fingerprint);
             for (var version = VersionOf(database); version < Steps.Length; version++)
                 Ask(database, $"BEGIN; {Steps[version]}; PRAGMA user_version = {version + 1}; COMMIT");
             return database;

@@ -1,12 +1,7 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Tovik.Server;
 
 /// <summary>What a login hands out. It ends with the next login, never by time, and only its fingerprint is stored.</summary>
 internal static class Session
 {
     public static string Make() => Secrets.Make(32);
-
-    public static string Fingerprint(string session) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(session)));
 }

@@ -70,13 +70,13 @@ public sealed class Realm
         }
     }
 
-    internal long IdOf(string session) => store.IdOfSession(Session.Fingerprint(session)) ?? throw new Refusal(Code.SessionUnknown);
+    internal long IdOf(string session) => store.IdOfSession(Secrets.Fingerprint(session)) ?? throw new Refusal(Code.SessionUnknown);
 
     internal long? IdOfNickName(string nickName) => store.IdOfNickName(nickName);
 
     internal bool Has(long id) => store.Has(id);
 
-    internal Task<T> TakeTurn<T>(long id, string? session, Func<Turn, T> work) => AccountOf(id).TakeTurn(session is null ? null : Session.Fingerprint(session), work);
+    internal Task<T> TakeTurn<T>(long id, string? session, Func<Turn, T> work) => AccountOf(id).TakeTurn(session is null ? null : Secrets.Fingerprint(session), work);
 
     private Account AccountOf(long id) => accounts.GetOrAdd(id, _ => new Account(id, this, store));
 

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using static Tovik.Tables.Enums.TaskOverAllType;
 
 namespace Tovik.Server;
@@ -85,7 +83,7 @@ public sealed class Runs : ISection
     private void End(Turn turn, RunInfo run)
     {
         turn.Need(run is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !run.items.Contains(null!), Code.NotUnderstood);
-        var fingerprint = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Wire.Write(run))), 0, 16);
+        var fingerprint = Secrets.Fingerprint(Wire.Write(run))[..32];
         if (fingerprint == lastResult)
             return;
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };

@@ -79,7 +79,7 @@ public sealed class Turn
     internal string NewSession()
     {
         var session = Session.Make();
-        row = row with { Session = Session.Fingerprint(session) };
+        row = row with { Session = Secrets.Fingerprint(session) };
         return session;
     }
 

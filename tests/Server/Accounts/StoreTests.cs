@@ -142,6 +142,25 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void No_file_holds_the_name_that_opens_an_account()
+    {
+        server.Visit("open-sesame");
+        server.Restart();
+        server.Stop();
+        Assert.DoesNotContain(Directory.GetFiles(server.Home, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("open-sesame"));
+    }
+
+    [Fact]
+    public void An_account_from_when_names_were_stored_still_opens()
+    {
+        var id = server.Visit("old").Login.id;
+        server.Stop();
+        Ask("UPDATE accounts SET name = 'old'; PRAGMA user_version = 1");
+        server.Start();
+        Assert.Equal(id, server.Visit("old").Login.id);
+    }
+
+    [Fact]
     public void One_of_each_item_is_still_there_after_a_restart()
     {
         var tables = server.Tables;
