@@ -30,7 +30,8 @@ public sealed class ComposeTests
         game.Tap("place1");
         Assert.Equal([1, 2, 3], Marked(marks => marks.redPointGo));
 
-        Pick(game, 1, 2, 3);
+        for (var place = 0; place < 3; place++)
+            game.Tap(Cells(Dialog.Node)[place].Node);
         game.Press("mergePicked");
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.NormalCompose));
         Assert.Equal([new(1, 1010103, 1, true), new(4, 1020103, 1, true)], Known);
@@ -80,6 +81,24 @@ public sealed class ComposeTests
         Assert.Equal([Sword + 1], Cells().Select(cell => cell.m_EquipmentIndex));
         Assert.Equal(2, Owned.GetDrawingNumber(Enums.EquipmentType.Weapon));
         Assert.False(UIMgr.Instance.IsHaveDlgOrTip());
+    }
+
+    [Fact]
+    public void An_empty_answer_changes_nothing_and_is_told()
+    {
+        using var game = Open((Sword, 3));
+        game.Press("merge");
+        var server = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        game.Tap("quickMerge");
+        server.Requests.Single().Answer((int)Op.Equipment_FastCompose);
+        game.Until(() => game.Words.Contains("No connection. Please try again"));
+        game.Expect("The answer to Equipment_FastCompose");
+        Assert.Equal(3, Known.Count);
+
+        game.Live(0.6f);
+        game.Tap("quickMerge");
+        Assert.Equal(2, server.Requests.Count);
     }
 
     [Fact]

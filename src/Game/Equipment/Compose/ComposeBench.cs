@@ -137,8 +137,9 @@ public abstract class ComposeBench : Component
 
     private void MoveUpCompose(int master)
     {
-        var fits = shown.ToLookup(id => Fits(master, id));
-        shown = [.. fits[true].Reverse(), .. fits[false]];
+        // The master leads, else tapping three equal cells in a row would hit it again. The cheapest materials follow.
+        var fits = shown.Where(id => id != master).ToLookup(id => Fits(master, id));
+        shown = [master, .. fits[true].Reverse(), .. fits[false]];
         if (curSelectList.Count == 0)
             list.ToTop();
     }

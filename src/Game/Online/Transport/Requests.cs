@@ -103,6 +103,8 @@ public sealed class Requests
         catch (Exception error)
         {
             World.Current.Log.Failure($"The answer to {request.Call.Op}", error);
+            if (error is FormatException)
+                ServerSystem.Instance.SayNoAnswer();
             return false;
         }
     }

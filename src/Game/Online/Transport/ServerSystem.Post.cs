@@ -27,7 +27,7 @@ public sealed partial class ServerSystem
             cb.Raise(body);
         resultCb.Raise(outcome);
         if (outcome.Flag == Outcome.Failed && call.Op != Op.UpdatePing)
-            Show(NoConnectionText, 0);
+            SayNoAnswer();
         if (outcome.Refusal is not { } code)
             yield break;
         // A request that left before the last login says nothing about the present session.
@@ -38,6 +38,9 @@ public sealed partial class ServerSystem
         else if (call.Op is not (Op.RepairOrder or Op.RedeemCode))
             Refused(code, $"{outcome.Text}-=--=-{url}");
     }
+
+    /// <summary>None came, or none that can be read.</summary>
+    internal void SayNoAnswer() => Show(NoConnectionText, 0);
 
     private void Refused(Code code, string line)
     {
