@@ -4,7 +4,7 @@ using Tovik.Samples;
 
 namespace Tovik.Benchmarks;
 
-/// <summary>The equipment page and its red points with 300 pieces and 300 runes.</summary>
+/// <summary>The pages of equipment and of runes, and their red points, with 300 pieces and 300 runes.</summary>
 internal static class FullBag
 {
     private const float Frame = 1 / 60f;
@@ -23,6 +23,13 @@ internal static class FullBag
         // With nothing to do, the question has to look at everything.
         EquipmentDataMgr.Instance.LoadingData(new EquipmentReply([.. Enumerable.Range(1, Things).Select(id => new EquipmentEntry(id, 1010114 + id % 6 * 10000, 120, id > Things - 6))], []));
         RedPoint(report, "its red point", EquipmentDataMgr.Instance.IsCheckRedPoint);
+
+        report.AtMost("the rune page with 300 runes", Middle(() => OpenRunes(world)), 8, "ms");
+        // Two of each step that could be merged, the rest at the top, and every slot taken.
+        var config = ConfigAssetsMgr.Instance._RuneConfig;
+        var rows = config.Rows.Concat(config.Rows).Concat(Enumerable.Repeat(config.Rows.First(row => config.NextOf(row) == null), Things)).Take(Things);
+        RuneDataMgr.Instance.LoadingData(new([.. rows.Select((row, i) => new RuneEntry(i + 1, row.runeId))], RuneSlots.All.ToDictionary(slot => slot)));
+        RedPoint(report, "the red point of the runes", RuneDataMgr.Instance.CheckRuneRedPoint);
         int[] tops = [710108, 710208, 710308, 720508, 720608, 720708];
         RuneDataMgr.Instance.LoadingData(new([.. Enumerable.Range(1, Things).Select(id => new RuneEntry(id, tops[(id - 1) % 6]))], RuneSlots.All.ToDictionary(slot => slot)));
         RedPoint(report, "the red point of 300 runes", RuneDataMgr.Instance.CheckRuneRedPoint);
@@ -54,15 +61,28 @@ internal static class FullBag
     private static (double First, double Later) OpenTimes()
     {
         using var world = Prepare();
-        return (Open(world), Enumerable.Range(0, 21).Select(_ => Open(world)).Order().ElementAt(10));
+        return (Open(world), Middle(() => Open(world)));
     }
+
+    private static double Middle(Func<double> time) => Enumerable.Range(0, 21).Select(_ => time()).Order().ElementAt(10);
 
     private static double Open(World world)
     {
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
+        return Time(world, () => UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Equipment));
+    }
+
+    private static double OpenRunes(World world)
+    {
+        SampleRole.Open(UIRolePanel.RolePageType.Equipment);
+        return Time(world, () => UIRolePanel.Instance!.SelectPage(UIRolePanel.RolePageType.Rune));
+    }
+
+    private static double Time(World world, Action open)
+    {
         Rest(world);
         var start = Stopwatch.GetTimestamp();
-        UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Equipment);
+        open();
         world.Tick(Frame);
         world.Canvases.Walk();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -173,6 +173,20 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void A_rune_keeps_its_perks_and_its_merge_fits_on_the_bench()
+    {
+        string Rune(int step, string perks, int materials) => $"{step},{710100 + step},1,1,{step},{step},0,5,\"{perks}\",{materials},,1,,1";
+        Write("tables/RuneConfig.csv", "row", Rune(1, "0", 2), Rune(2, "1", 3), Rune(3, "2,1", 0));
+        File.Copy(Path.Combine(Project.Content, "theme.xml"), Path.Combine(content, "theme.xml"));
+
+        var findings = Findings();
+
+        Assert.Contains("family 1", Assert.Single(findings, line => line.Contains("keeps the perks")));
+        Assert.Contains("710102", Assert.Single(findings, line => line.Contains("too few places")));
+        Assert.Contains("710103", Assert.Single(findings, line => line.Contains("at least one other rune")));
+    }
+
+    [Fact]
     public void A_chest_shows_super_equipment_in_a_place_of_its_own()
     {
         Write("tables/ItemConfig.csv", "id", "1010104,1,Bow,0,0,,,,,1,4,1", "1010204,1,Scythe,0,0,,,,,1,4,1");

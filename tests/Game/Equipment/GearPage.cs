@@ -19,10 +19,12 @@ internal static class GearPage
         GameWorld.Menu(2, UIMenuBar.MenuType.Equipment, turn => turn.Ledger.Grant(won.Select(item => new Item(item.Id, item.Number))));
 
     /// <summary>The cells that can be seen and tapped, in the order of reading.</summary>
-    public static List<UIEquipmentItem> Cells(Node? under = null) =>
+    public static List<UIEquipmentItem> Cells(Node? under = null) => Cells<UIEquipmentItem>(under ?? UIRolePanel.Instance!.Node);
+
+    public static List<T> Cells<T>(Node under) where T : Component =>
     [
-        .. (under ?? UIRolePanel.Instance!.Node).Find<CellList>()!.groupTrans.Children.Where(cell => cell.Active)
-            .OrderBy(cell => (-cell.Area!.Offset.Y, cell.Area.Offset.X)).Select(cell => cell.Get<UIEquipmentItem>()!),
+        .. under.Find<CellList>()!.groupTrans.Children.Where(cell => cell.Active)
+            .OrderBy(cell => (-cell.Area!.Offset.Y, cell.Area.Offset.X)).Select(cell => cell.Find<T>()!),
     ];
 
     /// <summary>Taps, and waits until what that opens stands still.</summary>

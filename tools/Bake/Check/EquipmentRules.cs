@@ -71,6 +71,7 @@ internal static class EquipmentRules
             at.Perks(row.entryList);
             at.Picture("items", row.iconName);
             at.Need(row.composeMatNum >= 1, "a merge takes at least one other rune");
+            at.Need(row.composeMatNum + 2 <= c.Names.Count("Bench", "BenchSlot"), "the bench has too few places for its result, itself and its materials");
             at.Need(Enum.IsDefined((Enums.WeaponType)row.skillId), $"there is no weapon {row.skillId}");
         }
     }

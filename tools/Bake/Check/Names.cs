@@ -21,6 +21,10 @@ public sealed class Names
         foreach (var (file, root) in Read(Path.Combine(content, "objects")))
             if (!templates.TryAdd(file.Name, (file.Group, root)))
                 Twins.Add(file.Name);
+
+        if (Path.Combine(content, "theme.xml") is var theme && File.Exists(theme))
+            foreach (var piece in Library.Read(theme).Elements("Template"))
+                templates.TryAdd($"{piece.Attribute("name")?.Value}", ("theme", piece));
     }
 
     /// <summary>Template names that stand for two files.</summary>
