@@ -29,9 +29,6 @@ internal static class FullBag
         var config = ConfigAssetsMgr.Instance._RuneConfig;
         var rows = config.Rows.Concat(config.Rows).Concat(Enumerable.Repeat(config.Rows.First(row => config.NextOf(row) == null), Things)).Take(Things);
         RuneDataMgr.Instance.LoadingData(new([.. rows.Select((row, i) => new RuneEntry(i + 1, row.runeId))], RuneSlots.All.ToDictionary(slot => slot)));
-        RedPoint(report, "the red point of the runes", RuneDataMgr.Instance.CheckRuneRedPoint);
-        int[] tops = [710108, 710208, 710308, 720508, 720608, 720708];
-        RuneDataMgr.Instance.LoadingData(new([.. Enumerable.Range(1, Things).Select(id => new RuneEntry(id, tops[(id - 1) % 6]))], RuneSlots.All.ToDictionary(slot => slot)));
         RedPoint(report, "the red point of 300 runes", RuneDataMgr.Instance.CheckRuneRedPoint);
     }
 

@@ -15,6 +15,11 @@ internal sealed class TrialSamples : FeatureSamples
             Lend();
             ShowRing();
         }),
+        new("EquipmentPage-trial", () =>
+        {
+            Lend();
+            SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 12);
+        }),
         new("TryEquipmentScreen", () => UI.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Lent))),
         new("TryEquipmentBuyScreen", () =>
         {

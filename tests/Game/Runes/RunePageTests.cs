@@ -38,6 +38,7 @@ public sealed class RunePageTests
             var power = PlayerDataMgr.Instance.OwnPower;
             game.Press("merge");
             Assert.Equal([1, 2, 3, 5, 4], Listed<RuneComposeDlg>().Select(cell => cell.m_OnlyId));
+            Assert.Empty(UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Node.FindAll<UIEquipmentItem>());
             Pick<RuneComposeDlg>(game, 5, 2, 4, 1);
             Assert.Equal([2, 1], UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Picked);
             Assert.False(game.Sees("mergePicked"));
