@@ -25,6 +25,7 @@ if (args is ["server"])
 if (args is ["menu"])
 {
     TalentPath.Measure(report);
+    WayIn.Measure(report);
     Menu.Measure(report);
     FullBag.Measure(report);
     return report.Kept ? 0 : 1;
@@ -42,6 +43,7 @@ Traffic.Measure(report);
 OldAccount.Measure(report);
 RunEnd.Measure(report);
 TalentPath.Measure(report);
+WayIn.Measure(report);
 Menu.Measure(report);
 FullBag.Measure(report);
 if (!args.Contains("--logic"))

@@ -2,7 +2,7 @@ using Tovik.Runtime.Objects;
 
 namespace Tovik.Bake.Check;
 
-/// <summary>Each feature button of a page has a type of its own, a name and a picture.</summary>
+/// <summary>Each feature button of a page has a type of its own, a name and a picture; each chapter as many stages as its page has boxes.</summary>
 public static class MenuRules
 {
     public static IEnumerable<string> Look(Node model)
@@ -17,5 +17,10 @@ public static class MenuRules
             if (button.iconImage.picture == null)
                 yield return $"the feature button {button.m_BtnType} has no picture";
         }
+        if (model.Get<UIChapterItem>() is not { unitList.Count: var boxes })
+            yield break;
+        foreach (var (chapter, stages) in ConfigAssetsMgr.BuiltIn._stageConfig.Rows.CountBy(stage => stage.chapterId))
+            if (stages != boxes)
+                yield return $"chapter {chapter} has {stages} stages for {boxes} boxes";
     }
 }

@@ -7,6 +7,7 @@ internal static partial class StageRules
 {
     private const int Stages = 25;
     private const int NarrowestSide = 80;
+    private const int DailyBoxes = 3;
 
     public static void Look(Inspection c)
     {
@@ -39,7 +40,7 @@ internal static partial class StageRules
             else
                 at.Need(row.type == 1 && row.timeCondition > 0 && row.timeCondition % 60 == 0, "opens after full minutes");
         });
-        c.Each(t._dailyStageConfig, (stage, at) => at.Need(t._dailyStageRewardConfig.GetInfoList(stage.stageId).Count > 0, "has no boxes"));
+        c.Each(t._dailyStageConfig, (stage, at) => at.Need(t._dailyStageRewardConfig.GetInfoList(stage.stageId).Count == DailyBoxes, $"needs {DailyBoxes} boxes, as the daily page has"));
     }
 
     private static void Stage(Inspection c, StageInfo stage, Place at)

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>A line that slides in from the left and out to the right, also while the run stands still.</summary>
 public sealed class UIDebuffItem : Component
 {
-    private const float Aside = 1000;
+    private const float Aside = 1440;
 
     public Text m_text = null!;
 

@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed class IslandFigure : Component
 {
     private const string Walk = "Walk";
-    private const float TurnSpeed = 9;
+    private const float TurnSpeed = 24;
 
     /// <summary>What walks and turns round.</summary>
     public Node body = null!;

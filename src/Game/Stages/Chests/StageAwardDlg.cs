@@ -12,6 +12,10 @@ public sealed class StageAwardDlg : Component
 
     private readonly List<UIStageRewardItem> itemList = [];
 
+    private float RowHeight => itemGo.Model.Area!.Size.Y;
+
+    protected override void OnWake() => scroll.Changed += ShowAwards;
+
     protected override void OnEnable() => OnCreateItem();
 
     public void OnCreateItem()
@@ -25,7 +29,8 @@ public sealed class StageAwardDlg : Component
         foreach (var row in itemList)
             row.Refresh();
         groupTrans.Arrange();
-        scroll.Value = (Target() - 1 - RowsAbove) * itemGo.Model.Area!.Size.Y / Math.Max(1, scroll.Range);
+        scroll.Value = (Target() - 1 - RowsAbove) * RowHeight / Math.Max(1, scroll.Range);
+        ShowAwards(scroll.Value);
     }
 
     public void Btn_OnCloseClick()
@@ -33,6 +38,13 @@ public sealed class StageAwardDlg : Component
         UIMgr.Instance.HideDlg(UIDlgId.StageAward);
         if (PlayerDataMgr.Instance.curChapterId > GuideAboveStage)
             UIChapterUnitItem.LeadOn();
+    }
+
+    private void ShowAwards(float position)
+    {
+        var top = position * scroll.Range;
+        for (var row = (int)(top / RowHeight); row < itemList.Count && row * RowHeight < top + scroll.Node.Area!.Extent.Y; row++)
+            itemList[row].ShowAwards();
     }
 
     /// <summary>The first chest that waits, else the last one that was opened.</summary>

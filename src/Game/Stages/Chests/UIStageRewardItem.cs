@@ -5,6 +5,7 @@ public sealed class UIStageRewardItem : Component
 {
     private const int MinutesText = 1014017;
     private const int PassText = 1014019;
+    private const float CellSize = 104;
 
     public Text chapterText = null!;
     public Text timeText = null!;
@@ -27,11 +28,19 @@ public sealed class UIStageRewardItem : Component
 
     private StageRewardInfo Row => ConfigAssetsMgr.Instance._stageRewardConfig[m_Index];
 
-    public void InitData(int index, bool isLast)
+    public void InitData(int index, bool isLast) => (m_Index, barLoadGo.On) = (index, !isLast);
+
+    /// <summary>Its cells are made when it first comes into view: all rows together have hundreds.</summary>
+    public void ShowAwards()
     {
-        (m_Index, barLoadGo.On) = (index, !isLast);
+        if (awardGroup.Children.Count > 0)
+            return;
         foreach (var award in Row.passAward)
-            awardItem.Make(awardGroup).Get<UIAwardItem>()!.InitData(new() { itemId = award.itemId, number = award.number });
+        {
+            var cell = awardItem.Make(awardGroup);
+            cell.Area!.Size = new(CellSize);
+            cell.Get<UIAwardItem>()!.InitData(new() { itemId = award.itemId, number = award.number });
+        }
     }
 
     public void Refresh()

@@ -1,0 +1,100 @@
+using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Game.Online;
+using static Tovik.Tests.Game.Stages.Level;
+
+namespace Tovik.Tests.Game.Stages;
+
+public sealed class ChallengeTests
+{
+    private const int Gold = 2;
+
+    private static UIChallengeItem First => UI.Node.Find<UIChallengeItem>()!;
+    private static int Progress => SampleAccount.Look(turn => turn.Of<Tovik.Server.Stages>().RecordOf(3).challenge);
+
+    [Theory]
+    [InlineData(7, "dailyCard", "Pass stage 5-3 to open this")]
+    [InlineData(15, "dailyCard", "Pass stage 5-3 to open this")]
+    [InlineData(24, "seasonCard", "Pass stage 8-3 to open this")]
+    public void A_locked_mode_says_what_opens_it(int stage, string card, string line)
+    {
+        using var game = GameWorld.Menu(stage);
+        game.OpenMode(card);
+        Assert.Equal(2, game.Words.Count(words => words == line));
+        Assert.False(UI.IsHaveDlgOrTip() || game.Sees("startDaily"));
+    }
+
+    [Fact]
+    public void A_passed_challenge_costs_and_brings_nothing_but_its_chest_and_the_next_one_is_harder()
+    {
+        using var game = GameWorld.Menu(7, has: turn => turn.Of<Runs>().hasPlayed = true);
+        var gold = Held(Gold);
+        game.OpenMode("challengeCard");
+        Assert.Equal(1, First.entryList.Count(line => line.Running));
+        game.Through("fight");
+        game.Live(1);
+        Assert.Equal((3, Enums.StageType.Challenge_One, 0), (Run.GetCurChapterId, Run.GetCurStageType, GameTime.Scale));
+        Assert.Single(UI.Node.Find<ChallengeDebuffTip>()!.entryList, line => line.Running);
+        Run.AddGameGold(50);
+
+        game.End(wins: true);
+        game.Live(0.5f);
+        Assert.Equal((1, gold, (30, 30), "Main(Level)--"), (Progress, Held(Gold), Held(Stamina.Id), UI.ReturnWindowsShowInfo()));
+        Assert.Equal((3, "Nightmare"), (First.entryList.Count(line => line.Running), First.difficultText.text));
+
+        var paid = gold.Stored + ConfigAssetsMgr.Instance._stageConfig[3].ChallengeAward(1).Single(award => award.itemId == Gold).number;
+        game.Tap(First.boxList[0].Node);
+        game.CloseRewards();
+        game.Tap(First.boxList[0].Node);
+        game.Tap(First.boxList[1].Node);
+        game.Live(0.3f);
+        Assert.Equal(((paid, paid), "Main(Level)--ShowAward"), (Held(Gold), UI.ReturnWindowsShowInfo()));
+    }
+
+    [Fact]
+    public void A_lost_one_raises_nothing_and_the_Level_tab_leads_back_to_the_islands()
+    {
+        using var game = GameWorld.Menu(7);
+        game.OpenMode("challengeCard");
+        game.Through("fight");
+        game.Live(0.3f);
+        game.End(wins: false);
+        Assert.Equal((0, 0), (Progress, Profile.GetChallengRecord(3).progressIndex));
+        game.Tap("LevelTab");
+        Assert.True(game.Sees("start"));
+        game.Live(0.6f);
+        game.Tap("SpecialModeButton");
+        Assert.False(game.Sees("fight"));
+    }
+
+    [Fact]
+    public void A_refused_report_is_sent_again_and_only_its_acceptance_counts()
+    {
+        using var game = GameWorld.Menu(7);
+        Run.InitData(3, Enums.StageType.Challenge_One);
+        game.Live(4);
+        game.WaitsForAnswers = false;
+        var server = new ScriptedServer();
+        EnemySpawnerMgr.Instance.FastPass();
+        game.Live(3);
+        Assert.Single(server.Requests).Answer((int)Code.ConditionNotMet);
+        game.Until(() => game.Errors.Count > 1, 1000);
+        game.Expect($"{(int)Code.ConditionNotMet}", "Error : 2");
+        game.Tap("home");
+        Assert.Equal((0, 2, false), (Profile.GetChallengRecord(3).progressIndex, server.Requests.Count, RunGate.Instance!.IsBusy));
+        server.Requests[1].Answer((int)Op.Result);
+        game.Until(() => Profile.GetChallengRecord(3).progressIndex == 1, 1000);
+    }
+
+    [Theory]
+    [InlineData(7, false, 2, "Next challenge in chapter 3")]
+    [InlineData(30, false, 9, "Next challenge in chapter 10")]
+    [InlineData(30, true, 10, null)]
+    public void The_list_has_the_passed_stages_and_promises_only_what_there_is(int stage, bool isPassed, int entries, string? promise)
+    {
+        using var game = GameWorld.Menu(stage, has: turn => turn.Of<Tovik.Server.Stages>().RecordOf(stage).markedPassed = isPassed);
+        game.OpenMode("challengeCard");
+        var panel = UI.Node.Find<UIChallengePanel>()!;
+        Assert.Equal((entries, promise), (panel.Node.FindAll<UIChallengeItem>().Count, panel.lockedGo.On ? panel.lockedText.text : null));
+    }
+}

@@ -1,0 +1,121 @@
+using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Game.Online;
+using Tovik.Tests.Server;
+using static Tovik.Tests.Game.Stages.Level;
+
+namespace Tovik.Tests.Game.Stages;
+
+public sealed class StartTests
+{
+    private static long Starts => SampleAccount.Look(turn => turn.Of<Counts>().Total(Enums.TaskOverAllType.MainLevel_Start));
+
+    [Fact]
+    public void Two_presses_are_one_run_which_is_paid_once_and_stays_paid()
+    {
+        using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
+        using (var game = GameWorld.Menu(2, has: turn => turn.Of<Runs>().hasPlayed = true, server: server))
+        {
+            game.Tap("start");
+            game.Live(0.55f);
+            game.Tap("start");
+            Assert.True(MainWindow.IsShown);
+            game.Live(1);
+            Assert.Equal((2, true, 1, (25, 25)), (Run.GetCurChapterId, GameManager.Instance.IsPlaying, Starts, Held(Stamina.Id)));
+            game.End(wins: false);
+            game.Live(1);
+            Assert.Equal((1, (25, 25)), (Starts, Held(Stamina.Id)));
+        }
+        using (GameWorld.Menu(server: server))
+            Assert.Equal((25, 25), Held(Stamina.Id));
+    }
+
+    [Fact]
+    public void Too_little_stamina_opens_its_tip_and_the_next_press_counts()
+    {
+        using var game = GameWorld.Menu(has: turn => turn.Ledger.Pay(Stamina.Id, 26));
+        game.Tap("start");
+        game.Live(1);
+        Assert.Equal(("Main(Level)--Pow", 0, (4, 4)), (UI.ReturnWindowsShowInfo(), Starts, Held(Stamina.Id)));
+        UI.HideAllDlgAndTip();
+        SampleAccount.Give((Stamina.Id, 1));
+        game.Through("start");
+        game.Live(0.2f);
+        Assert.Equal((1, (0, 0)), (Starts, Held(Stamina.Id)));
+    }
+
+    [Fact]
+    public void Nothing_counts_between_the_press_and_the_battle()
+    {
+        using var game = GameWorld.Menu();
+        game.Tap("start");
+        game.Tap("rewardList");
+        game.Swipe(new(300, 100), -600);
+        Page.uiChapterScroll.PageTo(9);
+        game.Live(1);
+        Assert.Equal((1, "Playing--"), (Run.GetCurChapterId, UI.ReturnWindowsShowInfo()));
+    }
+
+    [Fact]
+    public void The_picture_is_shut_whenever_menu_and_battle_change_places()
+    {
+        using var game = GameWorld.Menu(2);
+        var (iris, wasMenu, changes) = (RunGate.Instance!.iris, true, 0);
+        game.Tap("start");
+        game.Live(1.3f, Watch);
+        Assert.False(iris.On);
+        RunGate.Instance.Leave(null);
+        game.Live(1, Watch);
+        Assert.Equal((2, false, 1f), (changes, iris.On, MainWindow.Instance!.Node.Scale.X));
+
+        void Watch()
+        {
+            if (wasMenu == MainWindow.IsShown)
+                return;
+            (wasMenu, changes) = (!wasMenu, changes + 1);
+            Assert.Equal((true, 0), (iris.On, iris.Area!.Size.X));
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 6)]
+    public void After_a_defeat_the_old_stage_stays_chosen_and_after_a_win_the_highest_is(bool wins, int chosen)
+    {
+        using var game = GameWorld.Menu(6);
+        game.Tap(Stop(4).unitText.Node);
+        game.Through("start");
+        Assert.Equal(4, Run.GetCurChapterId);
+        game.End(wins);
+        Assert.Equal((chosen, true), (Profile.selectChapterId, Stop(chosen).selectHandGo.On));
+    }
+
+    [Fact]
+    public void Without_a_server_the_run_still_begins()
+    {
+        using var game = GameWorld.Menu(3);
+        game.WaitsForAnswers = false;
+        var server = new ScriptedServer();
+        game.Through("start");
+        game.Live(1);
+        Assert.True(EnemySpawnerMgr.Instance.timer > 0.5f);
+        Assert.Single(server.Requests);
+    }
+
+    [Fact]
+    public void The_first_win_of_a_chapters_last_stage_shows_the_new_island_for_a_second_and_then_the_rating()
+    {
+        using var game = GameWorld.Menu(3, has: turn => turn.Of<Role>().level = 20);
+        game.Through("start");
+        game.End(wins: true);
+        Assert.Equal("Main(Level)--UnlockedChapter", UI.ReturnWindowsShowInfo());
+        game.Tap(System.Numerics.Vector2.Zero);
+        game.Live(1);
+        Assert.True(UI.IsShowByTip(UITipId.UnlockedChapter));
+        game.Tap(System.Numerics.Vector2.Zero);
+        game.Live(0.4f);
+        Assert.False(UI.IsShowByTip(UITipId.UnlockedChapter));
+        Assert.True(UI.IsHaveDlgOrTip());
+        Assert.Equal(4, Profile.selectChapterId);
+    }
+}
