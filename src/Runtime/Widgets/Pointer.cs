@@ -168,7 +168,8 @@ public sealed class Pointer
     private static void Wheel(Node? node, float turns)
     {
         for (var scroll = node?.Up<ScrollView>(); scroll != null; scroll = scroll.Node.Parent?.Up<ScrollView>())
-            if (scroll.Turn(turns))
+            // A row inside a list leaves the wheel to the list.
+            if (!(scroll.across && Targets.ListAround(scroll.Node.Parent) is { across: false }) && scroll.Turn(turns))
                 return;
     }
 

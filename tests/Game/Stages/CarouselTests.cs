@@ -1,7 +1,7 @@
 using System.Numerics;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class CarouselTests
 {
@@ -26,7 +26,7 @@ public sealed class CarouselTests
         void Shows(string title, int stage, bool hasStart)
         {
             game.Live(0.4f);
-            Assert.Equal((title, stage, hasStart), (Page.chapterNumText.text, Profile.selectChapterId, game.Sees("start")));
+            Assert.Equal((title, stage, hasStart), (Page.chapterNumText.text, Account.selectChapterId, game.Sees("start")));
         }
     }
 
@@ -65,7 +65,7 @@ public sealed class CarouselTests
         game.World.Input.Move(new(0, 100));
         game.World.Input.Wheel = -1;
         game.Live(1);
-        Assert.Equal((7, 0.2f), (Profile.selectChapterId, MathF.Round(Page.uiChapterScroll.Get<ScrollView>()!.Value, 4)));
+        Assert.Equal((7, 0.2f), (Account.selectChapterId, MathF.Round(Page.uiChapterScroll.Get<ScrollView>()!.Value, 4)));
     }
 
     [Fact]
@@ -73,11 +73,11 @@ public sealed class CarouselTests
     {
         using var game = GameWorld.Menu(5);
         game.Tap(Stop(6).unitText.Node);
-        Assert.Equal(5, Profile.selectChapterId);
+        Assert.Equal(5, Account.selectChapterId);
         Assert.Contains("Pass stage 2-2 to open this", game.Words);
-        Profile.SelectChapter(77);
+        Account.SelectChapter(77);
         Samples.SampleMenu.Open();
-        Assert.Equal(5, Profile.selectChapterId);
+        Assert.Equal(5, Account.selectChapterId);
     }
 
     [Fact]

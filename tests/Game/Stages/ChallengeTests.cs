@@ -1,16 +1,16 @@
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class ChallengeTests
 {
     private const int Gold = 2;
 
     private static UIChallengeItem First => UI.Node.Find<UIChallengeItem>()!;
-    private static int Progress => SampleAccount.Look(turn => turn.Of<Tovik.Server.Stages>().RecordOf(3).challenge);
+    private static int Progress => SampleAccount.Look(turn => turn.Of<Stages>().RecordOf(3).challenge);
 
     [Theory]
     [InlineData(7, "dailyCard", "Pass stage 5-3 to open this")]
@@ -59,7 +59,7 @@ public sealed class ChallengeTests
         game.Through("fight");
         game.Live(0.3f);
         game.End(wins: false);
-        Assert.Equal((0, 0), (Progress, Profile.GetChallengRecord(3).progressIndex));
+        Assert.Equal((0, 0), (Progress, Account.GetChallengRecord(3).progressIndex));
         game.Tap("LevelTab");
         Assert.True(game.Sees("start"));
         game.Live(0.6f);
@@ -81,9 +81,9 @@ public sealed class ChallengeTests
         game.Until(() => game.Errors.Count > 1, 1000);
         game.Expect($"{(int)Code.ConditionNotMet}", "Error : 2");
         game.Tap("home");
-        Assert.Equal((0, 2, false), (Profile.GetChallengRecord(3).progressIndex, server.Requests.Count, RunGate.Instance!.IsBusy));
+        Assert.Equal((0, 2, false), (Account.GetChallengRecord(3).progressIndex, server.Requests.Count, RunGate.Instance!.IsBusy));
         server.Requests[1].Answer((int)Op.Result);
-        game.Until(() => Profile.GetChallengRecord(3).progressIndex == 1, 1000);
+        game.Until(() => Account.GetChallengRecord(3).progressIndex == 1, 1000);
     }
 
     [Theory]
@@ -92,7 +92,7 @@ public sealed class ChallengeTests
     [InlineData(30, true, 10, null)]
     public void The_list_has_the_passed_stages_and_promises_only_what_there_is(int stage, bool isPassed, int entries, string? promise)
     {
-        using var game = GameWorld.Menu(stage, has: turn => turn.Of<Tovik.Server.Stages>().RecordOf(stage).markedPassed = isPassed);
+        using var game = GameWorld.Menu(stage, has: turn => turn.Of<Stages>().RecordOf(stage).markedPassed = isPassed);
         game.OpenMode("challengeCard");
         var panel = UI.Node.Find<UIChallengePanel>()!;
         Assert.Equal((entries, promise), (panel.Node.FindAll<UIChallengeItem>().Count, panel.lockedGo.On ? panel.lockedText.text : null));

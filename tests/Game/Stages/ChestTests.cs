@@ -1,8 +1,9 @@
 using Tovik.Samples;
+using Tovik.Server;
 using Tovik.Tests.Game.Online;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class ChestTests
 {
@@ -23,7 +24,7 @@ public sealed class ChestTests
         game.CloseRewards();
         game.Tap(Stop(1).chest.Node);
         game.Live(0.3f);
-        Assert.Equal(((paid, paid), AwardStatue.Claimed, 2), (Held(Diamond), Stop(1).chest.Statue, Profile.selectChapterId));
+        Assert.Equal(((paid, paid), AwardStatue.Claimed, 2), (Held(Diamond), Stop(1).chest.Statue, Account.selectChapterId));
         Assert.False(UI.IsHaveDlgOrTip() || Page.redPointGo_ChapterBox.On);
     }
 
@@ -45,10 +46,10 @@ public sealed class ChestTests
     [Fact]
     public void The_last_stage_has_its_chest_once_it_is_passed()
     {
-        using var game = GameWorld.Menu(30, has: turn => turn.Of<Tovik.Server.Stages>().Pass(turn, 30));
+        using var game = GameWorld.Menu(30, has: turn => turn.Of<Stages>().Pass(turn, 30));
         game.Tap(Stop(30).chest.Node);
         game.CloseRewards();
-        Assert.Contains(30, SampleAccount.Look(turn => turn.Of<Tovik.Server.Stages>().RecordOf(30).chests));
+        Assert.Contains(30, SampleAccount.Look(turn => turn.Of<Stages>().RecordOf(30).chests));
     }
 
     [Fact]
@@ -57,7 +58,7 @@ public sealed class ChestTests
         using var game = GameWorld.Menu(21, has: turn =>
         {
             for (var stage = 1; stage < 20; stage++)
-                turn.Of<Tovik.Server.Stages>().RecordOf(stage).chests.Add(stage);
+                turn.Of<Stages>().RecordOf(stage).chests.Add(stage);
         });
         var paid = Held(Diamond).Stored + DiamondsOf(20);
         game.Tap("rewardList");

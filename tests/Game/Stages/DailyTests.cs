@@ -1,9 +1,9 @@
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class DailyTests : IDisposable
 {
@@ -24,7 +24,7 @@ public sealed class DailyTests : IDisposable
         game.Until(() => !handicap.IsRolling, 1.3f);
         Assert.True(blessing.IsRolling);
         CloseBanner();
-        Assert.Equal(Profile.buffEntryList.Select(ItemFace.IconOf), Daily.buffList.Select(reel => reel.iconImage.picture));
+        Assert.Equal(Account.buffEntryList.Select(ItemFace.IconOf), Daily.buffList.Select(reel => reel.iconImage.picture));
 
         Daily.Btn_OnCloseClick();
         game.Tap("dailyCard");
@@ -78,7 +78,7 @@ public sealed class DailyTests : IDisposable
         game.Server.Clock.Move(TimeSpan.FromSeconds(10));
         game.Live(8);
         Assert.NotEqual(yesterday, Today);
-        Assert.Equal(Today, Profile.m_DailyData.id);
+        Assert.Equal(Today, Account.m_DailyData.id);
     }
 
     private static WindowNodeControl Control => WindowNodeControl.Instance!;

@@ -2,9 +2,9 @@ using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Server;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class FirstMinuteTests : IDisposable
 {
@@ -37,14 +37,14 @@ public sealed class FirstMinuteTests : IDisposable
         game.Until(() => !UI.IsHaveDlgOrTip() && EnemySpawnerMgr.Instance.timer > 0.5f, 20, () => game.Tap(new System.Numerics.Vector2(0, -600)));
         game.End(wins: true);
         game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
-        Assert.Equal((2, AwardStatue.Claimable), (Profile.selectChapterId, Stop(1).chest.Statue));
+        Assert.Equal((2, AwardStatue.Claimable), (Account.selectChapterId, Stop(1).chest.Statue));
         Assert.InRange(Stored, 30, 100);
     }
 
     [Fact]
     public void The_stage_of_the_command_line_is_paid_and_begins_only_once()
     {
-        server.Edit(SampleAccount.Name, turn => turn.Of<Tovik.Server.Stages>().Reach(turn, 9));
+        server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 9));
         using var game = GameWorld.Boot(server, storage);
         Launch.Instance.Stage = 7;
         game.Until(() => GameManager.Instance.IsPlaying);

@@ -2,13 +2,13 @@ using System.Numerics;
 using Tovik.Samples;
 using Tovik.Server;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 /// <summary>What a finger does on the Level tab, and what the player sees there.</summary>
 internal static class Level
 {
     public static UIMgr UI => UIMgr.Instance;
-    public static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+    public static PlayerDataMgr Account => PlayerDataMgr.Instance;
     public static GameInsideData Run => GameInsideData.Instance;
     public static UILevelAtNormal Page => UI.Node.Find<UILevelAtNormal>()!;
 
@@ -16,7 +16,7 @@ internal static class Level
     public static (int Shown, int Stored) Held(int id) =>
         (id == Stamina.Id ? PowMgr.Instance.curPow : CurrencyMgr.Instance.GetTokensById(id), SampleAccount.Look(turn => turn.Ledger.Held(id)));
 
-    public static UIChapterUnitItem Stop(int stage) => Page.Node.FindAll<UIChapterUnitItem>().Single(unit => unit.StageId == stage);
+    public static UIChapterUnitItem Stop(int stage) => Page.Node.FindAll<UIChapterUnitItem>().First(unit => unit.StageId == stage);
 
     /// <summary>Moves the finger sideways from a point and lets go.</summary>
     public static void Swipe(this GameWorld game, Vector2 from, float by)

@@ -2,9 +2,9 @@ using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
 using Tovik.Tests.Server;
-using static Tovik.Tests.Game.Stages.Level;
+using static Tovik.Tests.Game.Levels.Level;
 
-namespace Tovik.Tests.Game.Stages;
+namespace Tovik.Tests.Game.Levels;
 
 public sealed class StartTests
 {
@@ -87,7 +87,7 @@ public sealed class StartTests
         game.Through("start");
         Assert.Equal(4, Run.GetCurChapterId);
         game.End(wins);
-        Assert.Equal((chosen, true), (Profile.selectChapterId, Stop(chosen).selectHandGo.On));
+        Assert.Equal((chosen, true), (Account.selectChapterId, Stop(chosen).selectHandGo.On));
     }
 
     [Fact]
@@ -116,6 +116,6 @@ public sealed class StartTests
         game.Live(0.4f);
         Assert.False(UI.IsShowByTip(UITipId.UnlockedChapter));
         Assert.True(UI.IsHaveDlgOrTip());
-        Assert.Equal(4, Profile.selectChapterId);
+        Assert.Equal(4, Account.selectChapterId);
     }
 }

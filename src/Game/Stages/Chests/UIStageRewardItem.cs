@@ -6,6 +6,7 @@ public sealed class UIStageRewardItem : Component
     private const int MinutesText = 1014017;
     private const int PassText = 1014019;
     private const float CellSize = 104;
+    private const float CountSize = 27;
 
     public Text chapterText = null!;
     public Text timeText = null!;
@@ -37,9 +38,9 @@ public sealed class UIStageRewardItem : Component
             return;
         foreach (var award in Row.passAward)
         {
-            var cell = awardItem.Make(awardGroup);
-            cell.Area!.Size = new(CellSize);
-            cell.Get<UIAwardItem>()!.InitData(new() { itemId = award.itemId, number = award.number });
+            var cell = awardItem.Make(awardGroup).Get<UIAwardItem>()!;
+            (cell.Node.Area!.Size, cell.numberText!.size) = (new(CellSize), CountSize);
+            cell.InitData(new() { itemId = award.itemId, number = award.number });
         }
     }
 
