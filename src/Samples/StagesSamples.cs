@@ -17,6 +17,9 @@ internal sealed class StagesSamples : FeatureSamples
         new("StageAwardScreen", () => Menu(8).Find<UILevelAtNormal>()!.Btn_OnChapterBoxClick()),
         new("UnlockedChapterScreen", () => Tip(UITipId.UnlockedChapter, 4), 2),
         new("ChallengeDebuffScreen", Challenge, 1.4f),
+        new("ChallengeResultScreen-won", () => EndChallenge(true), 2),
+        new("ChallengeResultScreen-lost", () => EndChallenge(false), 2),
+        new("LevelPage-chest", () => Menu(13).FindAll<UIChapterUnitItem>()[14].Btn_OnBoxClick()),
         new("DailyBuffShowScreen", () => Daily(UITipId.DailyBuffShow), 3.4f),
         new("ShowStageHintEffect", () => Daily(UITipId.ShowStageHintEffect)),
     ];
@@ -48,6 +51,15 @@ internal sealed class StagesSamples : FeatureSamples
     {
         Menu(7);
         GameInsideData.Instance.InitData(3, Enums.StageType.Challenge_Three);
+    }
+
+    private static void EndChallenge(bool isPassed)
+    {
+        Challenge();
+        GameInsideData.Instance.StopRoutines();
+        GameManager.Instance.GameOver();
+        EnemySpawnerMgr.Instance.timer = isPassed ? 318 : 141;
+        UI.ShowDlg(UIDlgId.ChallengeResult, Params.Factory.Create(isPassed));
     }
 
     private static void Daily(UITipId id)

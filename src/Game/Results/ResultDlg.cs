@@ -1,74 +1,76 @@
 namespace Tovik.Game;
 
-/// <summary>The end of a run: how long, how many, what it brought, and the way home.</summary>
-public sealed partial class ResultDlg : UIScreen<bool>
+/// <summary>The end of a run that brings rewards.</summary>
+public sealed class ResultDlg : RunEndDlg
 {
-    private const int HomeText = 9513001;
-    private const int AgainText = 9513002;
+    private const float RewardsAfter = 0.55f;
+    private const float ChestSize = 108;
+    private const float Margin = 23;
 
-    public Node returnBtnGo = null!;
-    public Text returnText = null!;
+    public Group rewardGroup = null!;
+    public Node groupTrans = null!;
+    public Template itemGo = null!;
 
-    /// <summary>Says why the rewards are not his yet.</summary>
-    public Text reportText = null!;
+    /// <summary>Stands in for the rewards of a run that has brought none.</summary>
+    public Node nothingGo = null!;
 
     /// <summary>For testers.</summary>
     public Node damageStaBtn = null!;
 
-    public Clip? m_successClip;
-    public Clip? m_failClip;
+    private CellRow itemList = null!;
 
-    private RunResult result = null!;
-    private RunReport report = null!;
+    protected override PropTriggerType? Occasion => Result.IsSuccess ? PropTriggerType.Result_Success : PropTriggerType.Result_Default;
 
-    private static UIMgr UI => UIMgr.Instance;
+    public void Btn_OnShowDamageStatisticsCLick() => UIMgr.Instance.ShowTip(UITipId.DamageStatistics);
 
-    public void Btn_OnReturnClick()
+    public void OnShowAwardTween() => itemList.Show(i =>
     {
-        if (!report.MayLeave())
-            return;
-        result.TellLeaving(report);
-        RunGate.Instance!.Leave(result.IsSuccess ? PropTriggerType.Result_Success : PropTriggerType.Result_Default, ComeHome);
-    }
+        if (i == itemList.Cells.Count - 1)
+            ShowReturnBtn();
+    });
 
-    public void Btn_OnShowDamageStatisticsCLick() => UI.ShowTip(UITipId.DamageStatistics);
+    protected override void OnWake() => itemList = new(this, groupTrans);
 
-    protected override void SetParams(bool isSuccess)
+    protected override void Show()
     {
-        StopRoutines();
-        CloseWhatTheRunLeft();
-        result = new(isSuccess);
-        report = result.Report(ShowReport);
-        report.Begin();
-        result.Count();
+        base.Show();
         damageStaBtn.On = CommonParam.isOpenTest;
-        SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
-        Show();
+        itemList.Clear();
+        foreach (var reward in Result.propItemList)
+            AddCell(reward);
+        Center(groupTrans.Get<Grid>()!, Result.propItemList.Count);
+        nothingGo.On = Result.propItemList.Count == 0;
+        Delay.DelayInvoke(this, nothingGo.On ? ShowReturnBtn : OnShowAwardTween, RewardsAfter, false);
     }
 
-    private static void CloseWhatTheRunLeft()
+    protected override void ShowReport()
     {
-        foreach (var dialog in (ReadOnlySpan<UIDlgId>)[UIDlgId.TovikOptions, UIDlgId.RunHorseLamp])
-            if (UI.IsShowByDlg(dialog))
-                UI.HideDlg(dialog);
-        if (UI.IsShowByTip(UITipId.Story))
-            UI.HideTip(UITipId.Story);
+        base.ShowReport();
+        rewardGroup.alpha = Report.resultState == ReportState.Failed ? 0.45f : 1;
     }
 
-    private void ShowReport()
+    protected override void ComeHome()
     {
-        reportText.text = report.Note;
-        returnText.text = LanguageMgr.GetMessageByTextId(report.OffersRetry ? AgainText : HomeText);
-        rewardGroup.alpha = report.resultState == ReportState.Failed ? 0.45f : 1;
-    }
-
-    private void ComeHome()
-    {
-        PlayerDataMgr.Instance.UsedTryEquipment();
-        if (report.resultState != ReportState.Accepted)
+        base.ComeHome();
+        if (Report.resultState != ReportState.Accepted)
             return;
         foreach (var itemId in (ReadOnlySpan<int>)[RunRewards.Gold, RunRewards.Experience])
-            if (result.propItemList.Exists(reward => reward.ItemId == itemId))
-                UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, enemyNumText.Node);
+            if (Result.propItemList.Exists(reward => reward.ItemId == itemId))
+                UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, summary.enemyNumText.Node);
+    }
+
+    /// <summary>The band holds two rows; a single one stands in its middle.</summary>
+    private static void Center(Grid grid, int cells)
+    {
+        var margin = cells > grid.columns ? Margin : Margin + (grid.cell.Y + grid.spacing.Y) / 2;
+        grid.padding = new(0, margin, 0, margin);
+    }
+
+    private void AddCell(Reward reward)
+    {
+        var cell = itemList.Add(itemGo).Get<UIAwardItem>()!;
+        cell.ResultInitData(reward.Item, reward.IsPassAward, reward.CountText);
+        if (Items.KindOf(reward.ItemId) == ItemKind.TimeBox)
+            cell.SetIconDelta(SpriteResoursControl.Instance.GetForwardBoxIcon(reward.ItemId), new(ChestSize));
     }
 }

@@ -9,7 +9,7 @@ public sealed class RunResult(bool isSuccess)
     public readonly StageType chapterType = Run.GetCurStageType;
     public readonly int curSeconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
     public readonly int kilNumber = Run.KillEnemyNumber;
-    public readonly List<Reward> propItemList = RunRewards.Of(StageOfRun, isSuccess);
+    public readonly List<Reward> propItemList = Run.GetCurStageType.IsChallenge() ? [] : RunRewards.Of(StageOfRun, isSuccess);
 
     private readonly string fightId = EnemySpawnerMgr.Instance.GetFightId;
     private readonly int wave = EnemySpawnerMgr.Instance.GetWaveId();
@@ -33,7 +33,11 @@ public sealed class RunResult(bool isSuccess)
         _ => Profile.GetMaxChapterLifeTime(Run.GetCurChapterId),
     };
 
+    public bool IsChallenge => chapterType.IsChallenge();
+
     private bool IsBoxStage => chapterType == StageType.BoxStage;
+
+    private int FightType => IsChallenge ? RunInfo.Challenge : chapterType == StageType.DailyChallenge ? RunInfo.Daily : RunInfo.Normal;
 
     private static GameInsideData Run => GameInsideData.Instance;
 
@@ -48,8 +52,8 @@ public sealed class RunResult(bool isSuccess)
     public RunReport Report(Action draw) => new(ResultCall())
     {
         Chests = IsBoxStage ? ServerSystem.ResultBoxStageFight(Run.CurBoxStageChestNum, isSuccess, curChapter) : null,
-        Grant = Grant,
-        Record = Record,
+        Grant = IsChallenge ? null : Grant,
+        Record = IsChallenge ? RecordChallenge : Record,
         Draw = draw,
     };
 
@@ -57,15 +61,11 @@ public sealed class RunResult(bool isSuccess)
     public void Count()
     {
         TellAnalytics();
-        var shop = ShopDataMgr.Instance;
-        shop.M_ContinueTimes = isSuccess ? 0 : shop.M_ContinueTimes + 1;
-        if (!isSuccess)
-        {
-            AppData.Instance.normalChapterDefeateTimes++;
-            Analytics.SetSuperProperties();
-            Profile.ChangeDifficult_Defealt();
-        }
         var tasks = TaskRecordControl.Instance;
+        if (IsChallenge)
+            tasks.TaskStatistics(TaskOverAllType.Result_Challenge, 1);
+        else
+            CountDefeats();
         tasks.TaskStatistics(TaskOverAllType.EnemyKill, kilNumber);
         tasks.TaskStatistics(TaskOverAllType.EnemyKill_Boss, killBossNum);
         if (chapterType == StageType.Normal)
@@ -77,7 +77,7 @@ public sealed class RunResult(bool isSuccess)
         tasks.TaskStatistics(TaskOverAllType.TovikSkill_Sword, bcNum);
     }
 
-    public void TellAnalytics()
+    private void TellAnalytics()
     {
         var hero = Player.Instance;
         Analytics.DoStatistics_MainChapterEnd(curChapter, $"{Profile.CurHeroId}", fightId, $"{isSuccess}", curSeconds, $"{hero.IsNormalRevive()}", $"{hero.curLevel}",
@@ -92,7 +92,24 @@ public sealed class RunResult(bool isSuccess)
     private Call ResultCall() => IsBoxStage
         ? ServerSystem.BoxResult(curSeconds, kilNumber, wave, curChapter, gold, killBossNum, rNum, sgNum, bcNum, skillList, isSuccess)
         : ServerSystem.Result(curSeconds, kilNumber, wave, curChapter, propItemList.Select(reward => reward.Item), isSuccess,
-            chapterType == StageType.DailyChallenge ? RunInfo.Daily : RunInfo.Normal, maxChallenge: 0, killBossNum, rNum, sgNum, bcNum, skillList);
+            FightType, maxChallenge: IsChallenge ? (int)chapterType : 0, killBossNum, rNum, sgNum, bcNum, skillList);
+
+    private void CountDefeats()
+    {
+        var shop = ShopDataMgr.Instance;
+        shop.M_ContinueTimes = isSuccess ? 0 : shop.M_ContinueTimes + 1;
+        if (isSuccess)
+            return;
+        AppData.Instance.normalChapterDefeateTimes++;
+        Analytics.SetSuperProperties();
+        Profile.ChangeDifficult_Defealt();
+    }
+
+    private void RecordChallenge()
+    {
+        if (isSuccess)
+            Profile.SetChallengeRecord(curChapter, (int)chapterType);
+    }
 
     private void Grant()
     {

@@ -30,23 +30,25 @@ public sealed class ChallengeTests
         using var game = GameWorld.Menu(7, has: turn => turn.Of<Runs>().hasPlayed = true);
         var gold = Held(Gold);
         game.OpenMode("challengeCard");
-        Assert.Equal(1, First.entryList.Count(line => line.Running));
+        Assert.Equal(1, First.entryList.Count(entry => entry.Running));
         game.Through("fight");
         game.Live(1);
         Assert.Equal((3, Enums.StageType.Challenge_One, 0), (Run.GetCurChapterId, Run.GetCurStageType, GameTime.Scale));
-        Assert.Single(UI.Node.Find<ChallengeDebuffTip>()!.entryList, line => line.Running);
+        Assert.Single(UI.Node.Find<ChallengeDebuffTip>()!.entryList, entry => entry.Running);
         Run.AddGameGold(50);
+        var line = new FlakyLine();
 
         game.End(wins: true);
         game.Live(0.5f);
         Assert.Equal((1, gold, (30, 30), "Main(Level)--"), (Progress, Held(Gold), Held(Stamina.Id), UI.ReturnWindowsShowInfo()));
-        Assert.Equal((3, "Nightmare"), (First.entryList.Count(line => line.Running), First.difficultText.text));
+        Assert.Matches("\"fightType\":2.*\"items\":\\[\\].*\"maxChallenge\":1", Assert.Single(line.Heard(Op.Result)));
+        Assert.Equal((3, "Nightmare"), (First.entryList.Count(entry => entry.Running), First.difficultText.text));
 
         var paid = gold.Stored + ConfigAssetsMgr.Instance._stageConfig[3].ChallengeAward(1).Single(award => award.itemId == Gold).number;
-        game.Tap(First.boxList[0].Node);
+        game.Tap(First.chests.boxList[0].Node);
         game.CloseRewards();
-        game.Tap(First.boxList[0].Node);
-        game.Tap(First.boxList[1].Node);
+        game.Tap(First.chests.boxList[0].Node);
+        game.Tap(First.chests.boxList[1].Node);
         game.Live(0.3f);
         Assert.Equal(((paid, paid), "Main(Level)--ShowAward"), (Held(Gold), UI.ReturnWindowsShowInfo()));
     }
@@ -80,7 +82,7 @@ public sealed class ChallengeTests
         Assert.Single(server.Requests).Answer((int)Code.ConditionNotMet);
         game.Until(() => game.Errors.Count > 1, 1000);
         game.Expect($"{(int)Code.ConditionNotMet}", "Error : 2");
-        game.Tap("home");
+        game.Tap("return");
         Assert.Equal((0, 2, false), (Account.GetChallengRecord(3).progressIndex, server.Requests.Count, RunGate.Instance!.IsBusy));
         server.Requests[1].Answer((int)Op.Result);
         game.Until(() => Account.GetChallengRecord(3).progressIndex == 1, 1000);

@@ -46,7 +46,7 @@ internal static class Level
         else
             EnemySpawnerMgr.Instance.ResultClick(false);
         game.Live(4);
-        game.Through("home");
+        game.Through("return");
     }
 
     public static void CloseRewards(this GameWorld game)

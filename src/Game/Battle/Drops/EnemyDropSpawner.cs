@@ -151,7 +151,7 @@ public sealed partial class EnemyDropSpawner : Component
                 gem.Collect();
     }
 
-    private bool IsChallenge => stageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;
+    private bool IsChallenge => stageType.IsChallenge();
 
     private static void Remove(List<Node> list, Node node)
     {

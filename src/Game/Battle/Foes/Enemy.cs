@@ -117,7 +117,7 @@ public sealed partial class Enemy : Component, IObjectState
     private void SetStrength(float hpBy, float powerBy, float speedBy, Enums.StageType stageType)
     {
         (float hp, float power, float speed) = (m_EnemyInfo.hp, m_EnemyInfo.power, m_EnemyInfo.speed);
-        if (stageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three)
+        if (stageType.IsChallenge())
         {
             var terms = ConfigAssetsMgr.Instance.StagesOf(stageType).GetInfo(GameInsideData.Instance.GetCurChapterId)!.challengeInfoList;
             if (!IsBoss)

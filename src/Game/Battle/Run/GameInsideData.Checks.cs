@@ -11,8 +11,7 @@ public sealed partial class GameInsideData
             return false;
         if (data.chapterId < 1 || data.chapterId > tables.StagesOf(type).MaxStageNum())
             return false;
-        var isChallenge = type is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;
-        return (!isChallenge || tables.StagesOf(type).GetInfo(data.chapterId)!.isHaveChallenge) && Picks(data.tovikData).All(pick => pick.Level <= TopLevel(pick.Type));
+        return (!type.IsChallenge() || tables.StagesOf(type).GetInfo(data.chapterId)!.isHaveChallenge) && Picks(data.tovikData).All(pick => pick.Level <= TopLevel(pick.Type));
     }
 
     private static int TopLevel(int type) => OptionKind.IsWeapon(type)

@@ -145,7 +145,7 @@ public sealed partial class GameInsideData
 
     private void QueueStartEvents()
     {
-        if (GetCurStageType is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three)
+        if (GetCurStageType.IsChallenge())
             QueueTip(UITipId.ChallengeDebuff, Params.Factory.Create(GetCurChapterId));
         if (GetCurStageType == Enums.StageType.DailyChallenge)
             QueueTip(UITipId.ShowStageHintEffect);

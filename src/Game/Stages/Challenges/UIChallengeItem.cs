@@ -10,8 +10,7 @@ public sealed class UIChallengeItem : Component
     /// <summary>Of each difficulty's name.</summary>
     public List<Color> difficultColors = [];
     public List<UIDebuffItem> entryList = [];
-    public List<UIChallengeBoxItem> boxList = [];
-    public Image fillImage = null!;
+    public ChallengeChests chests = null!;
 
     private int m_ChapterId = 1;
     private int indexId = 1;
@@ -28,9 +27,7 @@ public sealed class UIChallengeItem : Component
         for (var line = 0; line < entryList.Count; line++)
             if (entryList[line].Node.On = Handicaps.IsInForce(line, difficulty))
                 entryList[line].ShowText(Handicaps.TextOf(stage, line));
-        for (var i = 0; i < boxList.Count; i++)
-            boxList[i].InitData(m_ChapterId, i + 1);
-        fillImage.fill = Math.Max(0, PlayerDataMgr.Instance.GetChallengRecord(m_ChapterId).progressIndex - 1) / (StageInfo.ChallengeLevels - 1f);
+        chests.Show(m_ChapterId);
     }
 
     public void Btn_OnStartGameClick()

@@ -1,0 +1,54 @@
+namespace Tovik.Game;
+
+/// <summary>What every result does: it reports the run, shows its summary and leads home.</summary>
+public abstract class RunEndDlg : UIScreen<bool>
+{
+    public RunSummary summary = null!;
+    public Clip? m_successClip;
+    public Clip? m_failClip;
+
+    protected RunResult Result { get; private set; } = null!;
+    protected RunReport Report { get; private set; } = null!;
+
+    /// <summary>For the popups at home; without one there are none.</summary>
+    protected abstract PropTriggerType? Occasion { get; }
+
+    private static UIMgr UI => UIMgr.Instance;
+
+    public void Btn_OnReturnClick()
+    {
+        if (!Report.MayLeave())
+            return;
+        Result.TellLeaving(Report);
+        RunGate.Instance!.Leave(Occasion, ComeHome);
+    }
+
+    public void ShowReturnBtn() => summary.returnBtnGo.On = true;
+
+    protected override void SetParams(bool isSuccess)
+    {
+        StopRoutines();
+        CloseWhatTheRunLeft();
+        Result = new(isSuccess);
+        Report = Result.Report(ShowReport);
+        Report.Begin();
+        Result.Count();
+        SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
+        Show();
+    }
+
+    protected virtual void Show() => summary.Show(Result);
+
+    protected virtual void ShowReport() => summary.Show(Report);
+
+    protected virtual void ComeHome() => PlayerDataMgr.Instance.UsedTryEquipment();
+
+    private static void CloseWhatTheRunLeft()
+    {
+        foreach (var dialog in (ReadOnlySpan<UIDlgId>)[UIDlgId.TovikOptions, UIDlgId.RunHorseLamp])
+            if (UI.IsShowByDlg(dialog))
+                UI.HideDlg(dialog);
+        if (UI.IsShowByTip(UITipId.Story))
+            UI.HideTip(UITipId.Story);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tovik.Tables;
+
+public static class StageTypes
+{
+    /// <summary>The number of such a type is its difficulty.</summary>
+    public static bool IsChallenge(this Enums.StageType type) =>
+        type is Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;
+}
