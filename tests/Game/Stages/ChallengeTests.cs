@@ -73,19 +73,17 @@ public sealed class ChallengeTests
     public void A_refused_report_is_sent_again_and_only_its_acceptance_counts()
     {
         using var game = GameWorld.Menu(7);
-        Run.InitData(3, Enums.StageType.Challenge_One);
-        game.Live(4);
-        game.WaitsForAnswers = false;
-        var server = new ScriptedServer();
+        Run.InitData(3, Enums.StageType.Challenge_Two);
+        game.Live(6);
         EnemySpawnerMgr.Instance.FastPass();
         game.Live(3);
-        Assert.Single(server.Requests).Answer((int)Code.ConditionNotMet);
-        game.Until(() => game.Errors.Count > 1, 1000);
-        game.Expect($"{(int)Code.ConditionNotMet}", "Error : 2");
+        game.Expect($"{(int)Code.ConditionNotMet}");
+        Assert.Equal(0, Account.GetChallengRecord(3).progressIndex);
+
+        game.Server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().RecordOf(3).challenge = 1);
         game.Tap("return");
-        Assert.Equal((0, 2, false), (Account.GetChallengRecord(3).progressIndex, server.Requests.Count, RunGate.Instance!.IsBusy));
-        server.Requests[1].Answer((int)Op.Result);
-        game.Until(() => Account.GetChallengRecord(3).progressIndex == 1, 1000);
+        game.Live(0.3f);
+        Assert.Equal((2, 2, false), (Progress, Account.GetChallengRecord(3).progressIndex, RunGate.Instance!.IsBusy));
     }
 
     [Theory]

@@ -1,6 +1,5 @@
 using Tovik.Samples;
 using Tovik.Server;
-using Tovik.Tests.Game.Online;
 using static Tovik.Tests.Game.Levels.Level;
 
 namespace Tovik.Tests.Game.Levels;
@@ -32,15 +31,15 @@ public sealed class ChestTests
     public void A_refusal_grants_nothing_and_the_next_press_asks_again()
     {
         using var game = GameWorld.Menu(2);
-        game.WaitsForAnswers = false;
-        var (server, before) = (new ScriptedServer(), Held(Diamond));
+        var before = Held(Diamond);
+        game.Server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().highest = 1);
         game.Tap(Stop(1).chest.Node);
-        game.Tap(Stop(1).chest.Node);
-        Assert.Single(server.Requests).Answer((int)Code.ConditionNotMet);
-        game.Until(() => game.Errors.Count > 0, 1000);
+        game.Live(0.3f);
         game.Expect($"{(int)Code.ConditionNotMet}");
+        Assert.Equal((before, AwardStatue.Claimable), (Held(Diamond), Stop(1).chest.Statue));
+        game.Server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().highest = 2);
         game.Tap(Stop(1).chest.Node);
-        Assert.Equal((before, AwardStatue.Claimable, 2), (Held(Diamond), Stop(1).chest.Statue, server.Requests.Count));
+        game.CloseRewards();
     }
 
     [Fact]
