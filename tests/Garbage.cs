@@ -3,16 +3,16 @@ namespace Tovik.Tests;
 /// <summary>The memory that a piece of work leaves behind.</summary>
 internal static class Garbage
 {
-    private const int MostRounds = 1000;
+    private const int MostRounds = 20;
 
     /// <summary>
-    /// The least of several rounds: lists grow in the first ones, and code that the runtime has not improved yet takes
-    /// memory that it will not take later. The runtime does that in the background, so a round too many pauses for it.
+    /// The least of several rounds, since lists and pools grow in the first ones. It does not wait for the runtime to
+    /// improve the code: what makes garbage until then makes it in a player's first minute too.
     /// </summary>
     public static long Of(Action round)
     {
         var least = long.MaxValue;
-        for (var rounds = 0; rounds < MostRounds; rounds++, Thread.Sleep(20))
+        for (var rounds = 0; rounds < MostRounds; rounds++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             round();

@@ -40,6 +40,21 @@ public static class Common
     public static List<List<int>> ParseMoreCommonString(string dataStr, char splitChar, char itemChar) =>
         ParseCommaStringToString(dataStr, splitChar).ConvertAll(group => ParseCommaStringToInt(group, itemChar));
 
+    /// <summary>Writes "05:09", or "01:05:09" when there are hours, and tells how many letters it took.</summary>
+    public static int WriteClock(int seconds, Span<char> to)
+    {
+        // Not by interpolation: that boxes each number until the runtime has found the time to improve its code.
+        var length = 0;
+        for (var unit = seconds >= 3600 ? 3600 : 60; unit > 0; seconds %= unit, unit /= 60)
+        {
+            if (length > 0)
+                to[length++] = ':';
+            (seconds / unit).TryFormat(to[length..], out var digits, "D2", CultureInfo.InvariantCulture);
+            length += digits;
+        }
+        return length;
+    }
+
     public static string ConvertIntToString(int number) => ConvertLongToString(number);
 
     /// <summary>A count as short as the counters show it: 9999, 10.0k, 2.5m.</summary>

@@ -31,16 +31,10 @@ public sealed partial class PlayWindow
         RefreshSeasonFill(realTimeF);
     }
 
-    /// <summary>Hours are shown only when there are any.</summary>
     private void ShowTime(int seconds)
     {
         Span<char> text = stackalloc char[16];
-        var hours = seconds / 3600;
-        var length = 0;
-        if (hours > 0)
-            text.TryWrite(CultureInfo.InvariantCulture, $"{hours:D2}:", out length);
-        text[length..].TryWrite(CultureInfo.InvariantCulture, $"{seconds / 60 % 60:D2}:{seconds % 60:D2}", out var rest);
-        m_TimerText.Write(text[..(length + rest)]);
+        m_TimerText.Write(text[..Common.WriteClock(seconds, text)]);
     }
 
     private void ShowProgress(float percent)
@@ -51,8 +45,10 @@ public sealed partial class PlayWindow
             return;
         Span<char> text = stackalloc char[pattern.Length + 8];
         var tenths = (int)MathF.Round(Math.Min(99.9f, percent) * 10);
-        text.TryWrite(CultureInfo.InvariantCulture, $"{pattern[..at]}{tenths / 10}.{tenths % 10}{pattern[(at + 3)..]}", out var length);
-        percentText.Write(text[..length]);
+        pattern[..at].CopyTo(text);
+        (tenths / 10m).TryFormat(text[at..], out var digits, "F1", CultureInfo.InvariantCulture);
+        pattern[(at + 3)..].CopyTo(text[(at + digits)..]);
+        percentText.Write(text[..(pattern.Length - 3 + digits)]);
     }
 
     private void InitSeason()

@@ -26,8 +26,8 @@ public sealed class UIPowerShow : CountingShow
         var stamina = PowMgr.Instance;
         var seconds = (int)MathF.Round(stamina.GetPowNumTime);
         Span<char> letters = stackalloc char[Common.LongestNumber];
-        if (stamina.IsCountDown && letters.TryWrite($"{seconds / 60:D2}:{seconds % 60:D2}", out var length))
-            timeText.Write(letters[..length]);
+        if (stamina.IsCountDown)
+            timeText.Write(letters[..Common.WriteClock(seconds, letters)]);
         else
             timeText.Write(LanguageMgr.GetMessageByTextId(FullText));
     }
