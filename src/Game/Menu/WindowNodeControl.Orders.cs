@@ -72,7 +72,7 @@ public sealed partial class WindowNodeControl
         });
     }
 
-    private static void Book(PayInfo product)
+    internal static void Book(PayInfo product)
     {
         ShopDataMgr.Instance.AddPay(product.id);
         PlayerDataMgr.Instance.ChangeDifficult_Pay();

@@ -65,6 +65,6 @@ public sealed class Orders : ISection
         turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
         open.Remove(order);
         lastGiven = [.. lastGiven.Append(order.id).TakeLast(MostRemembered)];
-        return new(order.id, items);
+        return new(order.id, items, order.payId);
     }
 }

@@ -94,6 +94,21 @@ public sealed class PurchaseTests : IDisposable
 
         start = before;
         Holds(Small);
+        Assert.Equal(1, AppData.Instance.payNumber);
+    }
+
+    [Fact]
+    public void When_the_stores_answer_was_lost_the_next_press_ends_the_purchase_well()
+    {
+        Buy(Small);
+        server.Post(Addresses.PayFinish, PayNotice.Signed(OpenOrders()[0].id, $"iap_{Small}", PlayerDataMgr.Instance.roleId, server.Settings.paymentKey));
+        game.Until(() => granted.Count == 1, 36);
+
+        Pay();
+
+        Assert.False(game.Sees("pay"));
+        Holds(Small);
+        Assert.Equal(1, AppData.Instance.payNumber);
     }
 
     [Fact]

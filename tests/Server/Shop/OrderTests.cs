@@ -50,9 +50,9 @@ public sealed class OrderTests : IDisposable
 
         await using var line = await Connect(Greeting(Frame.LogIn, visitor.Login.session));
         Assert.Equal("12001", await Heard(line));
-        Assert.Equal($$"""10028 {"orderId":"{{late}}","items":[{"id":1,"num":450}]}""", await Heard(line));
+        Assert.Equal($$"""10028 {"orderId":"{{late}}","items":[{"id":1,"num":450}],"payId":102}""", await Heard(line));
         Assert.Equal((10028, 20003), (Pay(early, 101), Pay(early, 101)));
-        Assert.Equal($$"""10028 {"orderId":"{{early}}","items":[{"id":1,"num":80}]}""", await Heard(line));
+        Assert.Equal($$"""10028 {"orderId":"{{early}}","items":[{"id":1,"num":80}],"payId":101}""", await Heard(line));
         await line.WriteAsync(Greeting(Frame.Heartbeat, visitor.Login.session));
         Assert.Equal("12002", await Heard(line));
 

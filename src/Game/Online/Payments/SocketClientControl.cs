@@ -55,7 +55,7 @@ public sealed class SocketClientControl : Component
             ReConnectSocket();
     }
 
-    /// <summary>Grants a paid order, once: through whoever waits for it, or else plainly.</summary>
+    /// <summary>Grants and books a paid order, once: through whoever waits for it, or else plainly.</summary>
     public void Deliver(string body)
     {
         var order = Wire.Read<OrderPush>(body);
@@ -70,6 +70,8 @@ public sealed class SocketClientControl : Component
             return;
         }
         ProbabilityDropMgr.Instance.Grant(order.items, "RepairOrder");
+        if (ConfigAssetsMgr.Instance._payConfig.GetInfo(order.payId) is { } product)
+            WindowNodeControl.Book(product);
     }
 
     private void Beat()
