@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json.Serialization;
 
 namespace Tovik.Protocol;
@@ -7,8 +8,11 @@ namespace Tovik.Protocol;
 /// <param name="socketServer">Host, colon and port of the payment socket.</param>
 public sealed record ServerSettings(string httpServer, string socketServer, string key, string iv, string password, string preamble, string paymentKey)
 {
+    // Not a field: a changed copy of the record would take it along.
+    private static readonly ConditionalWeakTable<ServerSettings, AES_Crypt> Ciphers = [];
+
     [JsonIgnore]
-    public AES_Crypt Cipher => new(key, iv);
+    public AES_Crypt Cipher => Ciphers.GetValue(this, static settings => new(settings.key, settings.iv));
 
     /// <summary>New secrets, for a server that has no ports yet.</summary>
     public static ServerSettings Random() =>

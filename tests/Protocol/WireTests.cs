@@ -45,6 +45,16 @@ public class WireTests
         Assert.False(Wire.Read<Answer>("""{"opCode":20015,"body":""}""").IsRefusal);
     }
 
+    [Theory]
+    [InlineData("AAAA")]
+    [InlineData("AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=")]
+    public void A_body_that_does_not_decrypt_leaves_no_trace_in_the_cipher(string body)
+    {
+        var cipher = new AES_Crypt("0123456789abcdef", "fedcba9876543210");
+        Assert.Throws<FormatException>(() => cipher.AesDecrypt(body));
+        Parallel.For(0, 1000, i => Assert.Equal($"{i}", cipher.AesDecrypt(cipher.AesEncrypt($"{i}"))));
+    }
+
     [Fact]
     public async Task Frames_are_cut_by_their_length()
     {

@@ -3,26 +3,35 @@ using System.Text;
 
 namespace Tovik.Protocol;
 
-/// <summary>The cipher of all bodies: AES-128 in CBC mode with PKCS7 padding, written as Base64.</summary>
-public sealed class AES_Crypt(string key, string IV)
+/// <summary>The cipher of all bodies: AES-128 in CBC mode with PKCS7 padding, written as Base64. Any thread may use it.</summary>
+public sealed class AES_Crypt
 {
-    public string AesEncrypt(string str) => AesEncrypt(str, key, IV);
+    private readonly Lock gate = new();
 
-    /// <exception cref="FormatException">The text was not made with this key.</exception>
-    public string AesDecrypt(string str) => AesDecrypt(str, key, IV);
+    // Kept, because setting one up costs more than most bodies do.
+    private readonly ICryptoTransform encryptor;
+    private readonly ICryptoTransform decryptor;
 
-    public static string AesEncrypt(string str, string key, string IV)
+    public AES_Crypt(string key, string IV)
     {
-        using var aes = Keyed(key);
-        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(str), Encoding.UTF8.GetBytes(IV)));
+        var (bytes, vector) = (Encoding.UTF8.GetBytes(key), Encoding.UTF8.GetBytes(IV));
+        Array.Resize(ref bytes, 16);
+        using var aes = Aes.Create();
+        (encryptor, decryptor) = (aes.CreateEncryptor(bytes, vector), aes.CreateDecryptor(bytes, vector));
     }
 
-    public static string AesDecrypt(string str, string key, string IV)
+    public static string AesEncrypt(string str, string key, string IV) => new AES_Crypt(key, IV).AesEncrypt(str);
+
+    public static string AesDecrypt(string str, string key, string IV) => new AES_Crypt(key, IV).AesDecrypt(str);
+
+    public string AesEncrypt(string str) => Convert.ToBase64String(Through(encryptor, Encoding.UTF8.GetBytes(str)));
+
+    /// <exception cref="FormatException">The text was not made with this key.</exception>
+    public string AesDecrypt(string str)
     {
-        using var aes = Keyed(key);
         try
         {
-            return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(str), Encoding.UTF8.GetBytes(IV)));
+            return Encoding.UTF8.GetString(Through(decryptor, Convert.FromBase64String(str)));
         }
         catch (CryptographicException e)
         {
@@ -30,12 +39,9 @@ public sealed class AES_Crypt(string key, string IV)
         }
     }
 
-    private static Aes Keyed(string key)
+    private byte[] Through(ICryptoTransform transform, byte[] bytes)
     {
-        var bytes = Encoding.UTF8.GetBytes(key);
-        Array.Resize(ref bytes, 16);
-        var aes = Aes.Create();
-        aes.Key = bytes;
-        return aes;
+        lock (gate)
+            return transform.TransformFinalBlock(bytes, 0, bytes.Length);
     }
 }

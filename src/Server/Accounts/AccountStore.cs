@@ -1,3 +1,4 @@
+using System.Buffers;
 using Microsoft.Data.Sqlite;
 
 namespace Tovik.Server;
@@ -7,10 +8,22 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
 {
     private readonly Lock gate = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
+    private readonly ArrayBufferWriter<byte> text = new();
+
+    /// <summary>Each request names one, and asking the database takes its locks.</summary>
+    private readonly Dictionary<string, long> sessions = [];
 
     public long? IdOfName(string name) => (long?)Ask("SELECT id FROM accounts WHERE name = $0", Secrets.Fingerprint(name));
 
-    public long? IdOfSession(string fingerprint) => (long?)Ask("SELECT id FROM accounts WHERE session = $0", fingerprint);
+    public long? IdOfSession(string fingerprint)
+    {
+        lock (gate)
+        {
+            if (sessions.TryGetValue(fingerprint, out var known))
+                return known;
+            return Ask("SELECT id FROM accounts WHERE session = $0", fingerprint) is long id ? sessions[fingerprint] = id : null;
+        }
+    }
 
     /// <summary>Capitals make no difference.</summary>
     public long? IdOfNickName(string nickName) => (long?)Ask("SELECT id FROM accounts WHERE nickname = $0", nickName);
@@ -45,11 +58,20 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
 
     public void Write(AccountRow row, AccountRow before)
     {
-        // Setting an indexed column writes the pages of its index too, even when the value is the same.
-        if (row.Session == before.Session && row.NickName == before.NickName)
-            Ask("UPDATE accounts SET document = $1 WHERE id = $0", row.Id, row.Document.ToString());
-        else
-            Ask("UPDATE accounts SET document = $1, session = $2, nickname = $3 WHERE id = $0", row.Id, row.Document.ToString(), row.Session, row.NickName);
+        lock (gate)
+        {
+            text.ResetWrittenCount();
+            row.Document.WriteTo(text);
+            var document = text.WrittenSpan.ToArray();
+            // Setting an indexed column writes the pages of its index too, even when the value is the same.
+            if (row.Session == before.Session && row.NickName == before.NickName)
+            {
+                Ask("UPDATE accounts SET document = CAST($1 AS TEXT) WHERE id = $0", row.Id, document);
+                return;
+            }
+            sessions.Remove(before.Session ?? "");
+            Ask("UPDATE accounts SET document = CAST($1 AS TEXT), session = $2, nickname = $3 WHERE id = $0", row.Id, document, row.Session, row.NickName);
+        }
     }
 
     public void Dispose()

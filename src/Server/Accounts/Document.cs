@@ -1,10 +1,11 @@
-using System.Text;
+using System.Buffers;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Tovik.Server;
 
 /// <summary>The state of an account: the JSON of each section by the name of its class. Sections that nobody knows are kept.</summary>
-internal sealed class Document(OrderedDictionary<string, string> sections)
+internal sealed class Document(OrderedDictionary<string, byte[]> sections)
 {
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
 
@@ -13,7 +14,7 @@ internal sealed class Document(OrderedDictionary<string, string> sections)
     public static Document Parse(string json)
     {
         using var parsed = JsonDocument.Parse(json);
-        return new(new(parsed.RootElement.EnumerateObject().Select(section => KeyValuePair.Create(section.Name, section.Value.GetRawText()))));
+        return new(new(parsed.RootElement.EnumerateObject().Select(section => KeyValuePair.Create(section.Name, JsonMarshal.GetRawUtf8Value(section.Value).ToArray()))));
     }
 
     /// <summary>A copy of a section to work on; null when the document has none.</summary>
@@ -22,21 +23,25 @@ internal sealed class Document(OrderedDictionary<string, string> sections)
     /// <summary>The document with these sections in it: this very one when none of them has changed.</summary>
     public Document With(IEnumerable<ISection> worked)
     {
-        OrderedDictionary<string, string>? changed = null;
+        OrderedDictionary<string, byte[]>? changed = null;
         foreach (var section in worked)
         {
-            var json = JsonSerializer.Serialize(section, section.GetType(), Options);
-            if (sections.GetValueOrDefault(section.GetType().Name) != json)
+            var json = JsonSerializer.SerializeToUtf8Bytes(section, section.GetType(), Options);
+            if (!json.AsSpan().SequenceEqual(sections.GetValueOrDefault(section.GetType().Name)))
                 (changed ??= new(sections))[section.GetType().Name] = json;
         }
         return changed is null ? this : new(changed);
     }
 
-    public override string ToString()
+    public void WriteTo(IBufferWriter<byte> text)
     {
-        var text = new StringBuilder("{", sections.Sum(section => section.Key.Length + section.Value.Length + 4) + 2);
+        using var writer = new Utf8JsonWriter(text);
+        writer.WriteStartObject();
         foreach (var (name, json) in sections)
-            text.Append(text.Length > 1 ? ",\"" : "\"").Append(JsonEncodedText.Encode(name).Value).Append("\":").Append(json);
-        return text.Append('}').ToString();
+        {
+            writer.WritePropertyName(name);
+            writer.WriteRawValue(json, skipInputValidation: true);
+        }
+        writer.WriteEndObject();
     }
 }
