@@ -8,5 +8,8 @@ public sealed class PicturePage(string file, bool wraps)
     /// <summary>The page repeats without a seam beyond its edges.</summary>
     public bool Wraps { get; } = wraps;
 
+    /// <summary>The shelf of the art lists that it belongs to: "field" for the file field-2.page.</summary>
+    public string Shelf => Path.GetFileNameWithoutExtension(File).Split('-')[0];
+
     public PagePixels Open() => new(File);
 }

@@ -28,11 +28,11 @@ internal sealed unsafe class Sheets : IDisposable
         return last;
     }
 
-    /// <summary>Loads all pages that are still missing.</summary>
+    /// <summary>Loads what a fight may draw at any moment. All else first shows when a screen opens, and nobody should wait for it at the start.</summary>
     public void Prepare()
     {
         foreach (var page in Pictures.Pages)
-            if (!sheets.ContainsKey(page))
+            if (page.Shelf is "field" or "interface" && !sheets.ContainsKey(page))
                 sheets[page] = Load(page);
     }
 
