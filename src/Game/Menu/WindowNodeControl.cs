@@ -37,9 +37,15 @@ public sealed partial class WindowNodeControl : Component
 
     protected override void OnFrame() => UpdatePing();
 
-    protected override void OnAppPause(bool paused) => AppData.OnQuitSave();
+    protected override void OnAppPause(bool paused) => OnAppFocus(!paused);
 
-    protected override void OnAppFocus(bool focused) => AppData.OnQuitSave();
+    protected override void OnAppFocus(bool focused)
+    {
+        AppData.OnQuitSave();
+        // The game's clock stands while the window is minimised or the machine sleeps; the server's does not.
+        if (focused && PowMgr.Instance.IsCountDown)
+            RefreshState([1]);
+    }
 
     /// <summary>Tells the server that the player is there, and so learns when another login has replaced this one.</summary>
     private void UpdatePing()

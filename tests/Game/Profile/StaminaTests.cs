@@ -54,6 +54,16 @@ public sealed class StaminaTests
     }
 
     [Fact]
+    public void What_has_grown_while_the_window_was_minimised_is_there_when_it_comes_back()
+    {
+        using var game = GameWorld.Menu(has: turn => turn.Ledger.Pay(Item, 30));
+        game.World.Pause(true);
+        game.Server.Clock.Move(TimeSpan.FromMinutes(31));
+        game.World.Pause(false);
+        game.Until(() => Stamina.curPow == 5, 1);
+    }
+
+    [Fact]
     public void Diamonds_buy_it_as_long_as_they_last_and_the_counter_waits_for_the_bolts()
     {
         using var game = OpenTip();
