@@ -73,9 +73,17 @@ public class GameWorld : IDisposable
     /// <summary>The start as the program makes it: the loading screen, and the network to a server with open doors.</summary>
     internal static GameWorld Boot(TestServer server, Storage? storage = null)
     {
-        var game = new GameWorld(storage: storage) { Server = server };
+        var game = Boot(() => server.Settings, storage);
+        game.Server = server;
+        return game;
+    }
+
+    /// <summary>The same on a server elsewhere.</summary>
+    internal static GameWorld Boot(Func<ServerSettings> settings, Storage? storage = null)
+    {
+        var game = new GameWorld(storage: storage);
         game.World.Storage.SetSecret(DesktopAccounts.Key, game.World.Storage.Secret(DesktopAccounts.Key) ?? SampleAccount.Name);
-        Launch.Instance.Server = () => Task.FromResult(server.Settings);
+        Launch.Instance.Server = () => Task.FromResult(settings());
         game.World.Load("Loading");
         return game;
     }

@@ -6,19 +6,12 @@ namespace Tovik.Tests.Window;
 /// <summary>A world in a window that nobody sees, and the colours of what is drawn in it.</summary>
 [Collection("Window")]
 [Trait("Category", "Window")]
-public abstract class WindowTest : IDisposable
+public abstract class WindowTest : GameWorld
 {
     protected string PictureFile { get; } = Path.Combine(Path.GetTempPath(), $"tovik-{Guid.NewGuid():N}.png");
     private readonly GameWindow window;
 
-    protected WindowTest()
-    {
-        Library.Open();
-        World = new World();
-        window = new GameWindow(World, "Test", 540, 960, hidden: true, silent: true);
-    }
-
-    protected World World { get; }
+    protected WindowTest() : base(frame: 1 / 60f) => window = new GameWindow(World, "Test", 540, 960, hidden: true, silent: true);
 
     protected SKBitmap Draw(int width = 540, int height = 960)
     {
@@ -31,11 +24,10 @@ public abstract class WindowTest : IDisposable
             Math.Abs(expected.Red - seen.Red) <= by && Math.Abs(expected.Green - seen.Green) <= by && Math.Abs(expected.Blue - seen.Blue) <= by,
             $"expected {expected}, saw {seen}");
 
-    public virtual void Dispose()
+    public override void Dispose()
     {
         window.Dispose();
-        World.Dispose();
         File.Delete(PictureFile);
-        GC.SuppressFinalize(this);
+        base.Dispose();
     }
 }

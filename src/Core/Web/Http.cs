@@ -6,12 +6,11 @@ namespace Tovik.Core;
 /// <summary>Plain requests to the web. Answers arrive on the game's own thread, and a failed request is told as null.</summary>
 public sealed class Http
 {
-    /// <summary>On the wall's clock: a world may live through minutes in a moment.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
     private static readonly Lazy<HttpClient> Network = new(static () => ClientOn(new SocketsHttpHandler { Proxy = new DirectToItself(), UseCookies = false }));
 
     private readonly List<WebRequest> inFlight = [];
     private HttpClient? own;
+    private TimeProvider clock = TimeProvider.System;
 
     private static Http Instance => Global.Of<Http>();
 
@@ -27,7 +26,7 @@ public sealed class Http
     public static WebRequest Begin(string url, HttpContent? content = null)
     {
         var http = Instance;
-        var request = new WebRequest(http.own ?? Network.Value, content == null ? HttpMethod.Get : HttpMethod.Post, url, content);
+        var request = new WebRequest(http.own ?? Network.Value, http.clock, content == null ? HttpMethod.Get : HttpMethod.Post, url, content);
         http.inFlight.RemoveAll(static earlier => earlier.Ended);
         http.inFlight.Add(request);
         return request;
@@ -37,7 +36,8 @@ public sealed class Http
     public static HttpContent Json(string text) => new ByteArrayContent(Encoding.UTF8.GetBytes(text)) { Headers = { ContentType = new("application/json") } };
 
     /// <summary>From now on this world's requests go through that handler instead of the network.</summary>
-    public static void Use(HttpMessageHandler handler) => Instance.own = ClientOn(handler);
+    /// <param name="clock">By which they give up; without one the wall's.</param>
+    public static void Use(HttpMessageHandler handler, TimeProvider? clock = null) => (Instance.own, Instance.clock) = (ClientOn(handler), clock ?? TimeProvider.System);
 
     /// <summary>Returns when nothing is in flight: a world that runs faster than real time calls it before each frame.</summary>
     public static void Settle()
@@ -46,7 +46,7 @@ public sealed class Http
             request.Work.Wait();
     }
 
-    private static HttpClient ClientOn(HttpMessageHandler handler) => new(handler) { Timeout = Patience };
+    private static HttpClient ClientOn(HttpMessageHandler handler) => new(handler) { Timeout = Timeout.InfiniteTimeSpan };
 
     private static void Tell(WebRequest request, Action<WebRequest?> onReceive) => RoutineHost.Instance.Run(Steps(request, onReceive));
 

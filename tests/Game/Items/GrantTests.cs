@@ -5,10 +5,8 @@ public sealed class GrantTests
     [Fact]
     public void A_failing_listener_is_named_and_costs_the_player_nothing()
     {
-        Library.Open(typeof(Player).Assembly);
-        using var world = new World();
-        var (errors, heard) = (new List<string>(), 0);
-        world.Log.Line += (_, text) => errors.Add(text);
+        using var game = GameWorld.Empty();
+        var heard = 0;
         CurrencyMgr.Instance.OnRefreshCurrencyAction += Stumble;
         CurrencyMgr.Instance.OnRefreshCurrencyAction += () => heard++;
 
@@ -16,7 +14,8 @@ public sealed class GrantTests
         ProbabilityDropMgr.Instance.ItemObtain(new() { itemId = 2, number = 300 }, "TestPanel");
 
         Assert.Equal((50, 300, 2), (CurrencyMgr.Instance.GetTokensById(1), CurrencyMgr.Instance.GetTokensById(2), heard));
-        Assert.Equal(2, errors.Count(line => line.StartsWith("GrantTests.Stumble", StringComparison.Ordinal)));
+        Assert.Equal(2, game.Errors.Count);
+        game.Expect("GrantTests.Stumble");
     }
 
     [Fact]

@@ -68,6 +68,21 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
+    public void A_failed_login_at_the_platform_says_so_and_one_press_tries_again()
+    {
+        using var game = GameWorld.Boot(server, storage);
+        var platform = new ScriptedPlatform();
+        game.Until(() => platform.Calls.Exists(call => call.StartsWith("login", StringComparison.Ordinal)));
+        ScriptedPlatform.Answer(SdkEvent.Login, new { err = "offline" });
+        game.Until(() => game.Sees("reLogInBtn"));
+        Assert.True(game.Sees("failureText"));
+
+        Global<IPlatform>.Value = new DesktopPlatform();
+        game.Tap("reLogInBtn");
+        UntilGame(game);
+    }
+
+    [Fact]
     public void A_refused_login_shows_its_code()
     {
         using var game = GameWorld.Boot(server, storage);

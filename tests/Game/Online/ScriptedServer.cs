@@ -19,7 +19,9 @@ internal sealed class ScriptedServer : HttpMessageHandler
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         Requests.Add(new($"{request.RequestUri}", $"{request.Content!.Headers.ContentType}", new StreamReader(request.Content.ReadAsStream(cancellationToken)).ReadToEnd()));
-        return Requests[^1].Response.Task;
+        var response = Requests[^1].Response;
+        cancellationToken.Register(() => response.TrySetCanceled(cancellationToken));
+        return response.Task;
     }
 
     internal sealed record Heard(string Url, string ContentType, string Text)

@@ -69,6 +69,39 @@ public sealed class TransportTests : IDisposable
     }
 
     [Fact]
+    public void A_request_without_an_answer_ends_after_30_seconds_on_the_wall()
+    {
+        var wall = new HandClock();
+        Http.Use(server, wall);
+        Send(ServerSystem.AltarLevelUp());
+        game.Live(60);
+        Assert.Equal((0, 0), (wall.Move(29.9), told.Count));
+
+        Assert.Equal(1, wall.Move(0.2));
+        game.WaitsForAnswers = true;
+        game.Live(0.1f);
+
+        Assert.Equal([$"{Outcome.Failed}"], told);
+        Assert.Single(Messages());
+        game.Expect("No answer within 30 s");
+    }
+
+    [Fact]
+    public void A_form_is_posted_with_its_fields_and_a_failure_is_told_as_null()
+    {
+        foreach (var status in (HttpStatusCode[])[HttpStatusCode.Created, HttpStatusCode.NotFound])
+        {
+            Http.Post("http://127.0.0.1/form", new MultipartFormDataContent { { new StringContent("anna"), "player" } }, request => told.Add($"{request?.Status} {request?.Text}"));
+            server.Requests[^1].Say("thanks", status);
+            game.Live(0.1f);
+        }
+
+        Assert.StartsWith("multipart/form-data", server.Requests[0].ContentType);
+        Assert.Contains("name=player\r\n\r\nanna", server.Requests[0].Text);
+        Assert.Equal(["201 thanks", " "], told);
+    }
+
+    [Fact]
     public void A_failed_ping_shows_nothing_and_many_failures_show_one_line()
     {
         Send(ServerSystem.UpdatePing()).Say("", HttpStatusCode.BadGateway);

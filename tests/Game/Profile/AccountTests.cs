@@ -7,8 +7,8 @@ namespace Tovik.Tests.Game.Profile;
 /// <summary>The profile and the account on the server go in step, through runs, claims and restarts.</summary>
 public sealed class AccountTests : IDisposable
 {
-    private readonly TestServer server = TestServer.InMemory();
     private readonly Storage storage = new();
+    private TestServer server = TestServer.InMemory();
     private GameWorld? game;
 
     private static PlayerDataMgr Role => PlayerDataMgr.Instance;
@@ -69,6 +69,21 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_story_reveals_its_weapon_on_both_sides()
+    {
+        Start(30);
+        var row = ConfigAssetsMgr.Instance._skillCollectConfig.Rows.First(row => row.lockStoryId > 0);
+        Assert.False(Role.CheckStoryId(row.lockStoryId) || Role.IsCheckSkillCollectRedPoint());
+
+        Assert.True(Accepts(ServerSystem.SubmitStoryRecord(row.lockStoryId).Ask(() => Role.AddStoryId(row.lockStoryId))));
+        Role.AddStoryId(row.lockStoryId - 1);
+
+        Assert.Equal((row.lockStoryId, true), (Role.maxStoryId, Role.IsCheckSkillCollectRedPoint()));
+        Start();
+        Assert.Equal((row.lockStoryId, true), (Role.maxStoryId, Role.IsCheckSkillCollectRedPoint()));
+    }
+
+    [Fact]
     public void Experience_for_two_levels_gives_two_levels_one_after_the_other()
     {
         Start();
@@ -107,19 +122,25 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_can_be_won_is_booked_as_the_server_books_it()
+    public void Whatever_can_be_won_is_booked_as_the_server_books_it_and_is_there_after_a_restart_of_both()
     {
+        server.Dispose();
+        server = TestServer.Open();
         Start();
+        var tables = ConfigAssetsMgr.Instance;
         // Twice, so that second copies are compared too.
-        var all = ConfigAssetsMgr.Instance._itemConfig.Rows
-            .Where(item => item.IsToken || Tovik.Tables.Items.KindOf(item.itemId) is not (ItemKind.Other or ItemKind.Sign or ItemKind.Rune or ItemKind.TimeBox))
-            .Select(item => new Item(item.itemId, 2)).ToList();
+        var all = tables._itemConfig.Rows.Where(item => item.IsToken || Tovik.Tables.Items.KindOf(item.itemId) is not (ItemKind.Other or ItemKind.Sign)).Select(item => item.itemId)
+            .Union(tables._equipmentConfig.Keys.Where((_, i) => i % 13 == 0)).Union(tables._RuneConfig.Keys.Where((_, i) => i % 13 == 0))
+            .Select(id => new Item(id, 2)).ToList();
         server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(all));
         ProbabilityDropMgr.Instance.Grant(all, "TestPanel");
+        game!.Live(0.5f);
         var booked = Holdings();
 
+        server.Restart();
         Start();
         Assert.Equal(booked, Holdings());
+        Assert.DoesNotContain(booked, line => line.EndsWith(": 0", StringComparison.Ordinal));
         Assert.Equal(7, Role.GetHeroNumber());
 
         List<string> Holdings() =>
@@ -134,7 +155,12 @@ public sealed class AccountTests : IDisposable
                 ItemKind.Avatar => Role.roleRecord.avatarList.Count,
                 ItemKind.AvatarFrame => Role.roleRecord.avatarFrameList.Count,
                 ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece => CurrencyMgr.Instance.GetTokensById(item.id),
-                _ => 0,
+                ItemKind.Skin => Role.GetHeroData(tables._HeroSkinConfig[item.id].heroId).skinList.Count(skin => skin == item.id),
+                ItemKind.Relic => AltarDataMgr.Instance.GetRelicsRecord(item.id).isUnlocked ? 1 : 0,
+                ItemKind.Rune => RuneDataMgr.Instance.GetRuneDic().Values.Count(rune => rune.Row == tables._RuneConfig[item.id]),
+                ItemKind.Equipment => EquipmentDataMgr.Instance.Pieces.Count(piece => piece.Row == tables._equipmentConfig[item.id]),
+                // What the game fetches only with the screen of its feature.
+                _ => SampleAccount.Look(turn => turn.Ledger.Held(item.id)),
             }).Zip(all, (held, item) => $"{item.id}: {held}"),
         ];
     }

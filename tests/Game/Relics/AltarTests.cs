@@ -2,24 +2,14 @@ using Tovik.Tests.Tables;
 
 namespace Tovik.Tests.Game.Relics;
 
-public sealed class AltarTests : IDisposable
+public sealed class AltarTests : GameWorld
 {
     private const int Sun = 81101;
     private const int Roar = 81104;
     private const int Arcana = 18;
 
-    private readonly World world;
-
-    public AltarTests()
-    {
-        Library.Open(typeof(Player).Assembly);
-        world = new World();
-    }
-
     private static AltarDataMgr Altar => AltarDataMgr.Instance;
     private static CurrencyMgr Wallet => CurrencyMgr.Instance;
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData("1,0 1,1 2,1 2,2", "101@1 201@2 102@3 202@4")]

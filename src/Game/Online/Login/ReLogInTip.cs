@@ -28,7 +28,7 @@ public sealed class ReLogInTip : Component
             Hold();
     }
 
-    /// <summary>One that has opened meanwhile keeps the run standing.</summary>
+    /// <summary>Puts back the scale that was found, unless the run has been stopped meanwhile, as by its end.</summary>
     protected override void OnDisable() => GameManager.Instance.SetTimeScale_Force(foundPlaying && !GameManager.Instance.IsPlaying ? 0 : foundScale);
 
     private void Hold()
