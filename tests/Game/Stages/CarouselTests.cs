@@ -31,6 +31,17 @@ public sealed class CarouselTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(14)]
+    public void The_game_opens_with_his_island_in_the_middle(int stage)
+    {
+        using var game = GameWorld.Open(stage);
+        var island = Stop(stage).Node.Up<UIChapterItem>()!.island;
+        Assert.True(island.Running);
+        Assert.Equal(0, island.Node.Area!.Middle.X, 1f);
+    }
+
+    [Theory]
     [InlineData(0.45f, 0, 1)]
     [InlineData(0.5f, 0, 1)]
     [InlineData(0.51f, 0, 2)]
