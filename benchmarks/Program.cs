@@ -1,14 +1,18 @@
 using Tovik.Benchmarks;
 
 Library.Open(typeof(Player).Assembly);
-if (args is ["balance", .. var rest])
-{
-    Balance.Measure(rest);
-    return 0;
-}
+if (args is ["life"])
+    return Balance.MeasureLife() ? 0 : 1;
+if (args is ["balance", "daily", .. var dailies])
+    return Balance.MeasureDaily(new(dailies)) ? 0 : 1;
+if (args is ["balance", .. var stages])
+    return Balance.Measure(new(stages)) ? 0 : 1;
 if (args is ["tune", .. var range])
 {
-    Balance.Tune(range);
+    if (range is ["daily", .. var rest])
+        Tuner.TuneDaily(new(rest, Tuner.FirstSeed));
+    else
+        Tuner.Tune(new(range, Tuner.FirstSeed));
     return 0;
 }
 if (args is ["weapons", .. var names])

@@ -1,3 +1,7 @@
+using Tovik.Protocol;
+using Tovik.Samples;
+using Tovik.Server;
+
 namespace Tovik.Benchmarks;
 
 /// <summary>One run of the average player, and what came of it.</summary>
@@ -11,6 +15,7 @@ internal sealed class TrialRun
 
     /// <summary>Each loss and gain, as a share of all HP.</summary>
     private readonly List<float> changes = [];
+    private RunInfo result = new();
 
     public bool Won { get; private set; }
 
@@ -30,22 +35,36 @@ internal sealed class TrialRun
 
     public float Lost => -changes.Where(change => change < 0).Sum();
 
-    public static TrialRun Play(int stage, ulong seed, bool isMortal)
+    /// <summary>What he has picked up.</summary>
+    public int Gold { get; private set; }
+
+    /// <summary>A run on his highest stage.</summary>
+    public static TrialRun OnStage(Arrival player, int seed, bool isMortal) => Play($"stage {player.Stage}", seed, isMortal, world =>
     {
-        using var world = new World(seed);
-        world.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                Console.Error.WriteLine($"stage {stage}, seed {seed}: {text}");
-        };
-        Samples.SampleAccount.LogIn(stage);
-        Launch.Instance.Stage = stage;
+        player.LogIn();
+        Launch.Instance.Stage = player.Stage;
         world.Load("Game");
-        world.Tick(Frame);
-        var run = new TrialRun();
-        run.Watch(world, isMortal);
-        return run;
+    });
+
+    /// <summary>A run on a daily stage, in the week of that number, and so under its handicap and buff.</summary>
+    public static TrialRun OnDaily(Arrival player, StageInfo stage, int seed, bool isMortal)
+    {
+        var clock = new ServerClock(Life.Begins.AddYears(1).AddDays(7 * seed));
+        using var server = new GameServer(new(ConfigAssetsMgr.BuiltIn, Library.Folder) { Clock = clock });
+        while (server.Realm.Edit(SampleAccount.Name, turn => DailyChallenge.StageOn(turn, turn.Today)) != stage)
+            clock.Move(TimeSpan.FromDays(1));
+        return Play($"daily stage {stage.stageId}", seed, isMortal, world =>
+        {
+            player.LogIn(server: server);
+            world.Load("Game");
+            world.Tick(Frame);
+            PlayerDataMgr.Instance.LoadingDailyChallengeData(SampleAccount.Look(turn => turn.Of<DailyChallenge>().Tell(turn)));
+            RunGate.Instance!.EnterAtOnce(new PaidStart(stage.stageId, Enums.StageType.DailyChallenge).Begin);
+        });
     }
+
+    public static Odds Tell(TrialRun[] runs) => new(
+        (float)runs.Count(run => run.Won) / runs.Length, [.. runs.Where(run => run.Won).Select(run => run.result)], [.. runs.Where(run => !run.Won).Select(run => run.result)]);
 
     /// <summary>The greatest factor on all hits with which he would have won.</summary>
     public float Bearable()
@@ -57,6 +76,21 @@ internal sealed class TrialRun
             (lives, dies) = Survives(factor) ? (factor, dies) : (lives, factor);
         }
         return lives;
+    }
+
+    private static TrialRun Play(string where, int seed, bool isMortal, Action<World> begin)
+    {
+        using var world = new World((ulong)seed);
+        world.Log.Line += (failed, text) =>
+        {
+            if (failed)
+                Console.Error.WriteLine($"{where}, seed {seed}: {text}");
+        };
+        begin(world);
+        world.Tick(Frame);
+        var run = new TrialRun();
+        run.Watch(world, isMortal);
+        return run;
     }
 
     private bool Survives(float factor)
@@ -86,7 +120,16 @@ internal sealed class TrialRun
                 OpeningKills = GameInsideData.Instance.KillEnemyNumber;
         }
         (Won, Time, Goal) = (won == true, waves.timer, waves.GetPlayTargetTime());
-        (Level, Kills) = (hero.curLevel, GameInsideData.Instance.KillEnemyNumber);
+        (Level, Kills, Gold) = (hero.curLevel, GameInsideData.Instance.KillEnemyNumber, GameInsideData.Instance.GameGold);
+        var end = new RunResult(Won);
+        result = new()
+        {
+            stageId = end.curChapter,
+            isPass = Won ? 1 : 0,
+            fightSecond = end.curSeconds,
+            killCount = Kills,
+            items = end.propItemList.ConvertAll(reward => new Item(reward.ItemId, reward.Item.number)),
+        };
     }
 
     private void NoteLevel(Enums.WeaponType weapon)

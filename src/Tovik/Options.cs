@@ -8,7 +8,7 @@ internal sealed class Options
     public const string Help = """
         Usage: ./play [options]
 
-          --stage N        open the stages up to N and begin there
+          --stage N        open the stages up to N and begin there; a new account gets the strength for it
           --join FILE      play on the server that this server.json describes
           --size WxH       size of the window in pixels, or of the picture
           --silent         no sound

@@ -1,3 +1,4 @@
+using Tovik.Samples;
 using Tovik.Server;
 
 namespace Tovik;
@@ -47,6 +48,9 @@ internal sealed class OwnServer : IDisposable
         if (account != null)
             server.Realm.Edit(account, turn =>
             {
+                // Who has played keeps what he owns. A new account would stand no chance without the strength of its stage.
+                if (options.Stage > 1 && !turn.Of<Runs>().hasPlayed && turn.Of<Stages>().highest < options.Stage)
+                    Life.At(options.Stage).Equip(turn);
                 turn.Of<Stages>().Reach(turn, options.Stage);
                 turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));
             });

@@ -38,7 +38,7 @@ internal static class Stage
             return;
         }
         var template = Library.Template(name);
-        SampleAccount.LogIn(stage);
+        SampleAccount.LogIn(stage, Life.At(stage).Equip);
         if (template.Group == "scenes")
         {
             world.Load(name);

@@ -12,13 +12,9 @@ public sealed partial class PlayerDataMgr
     public int playerBaseHp;
 
     /// <summary>What his heroes, talents, runes, gear, skins and altar give him.</summary>
-    public int OwnPower => Sum(Strength.Power, playerBaseAttack, AltarDataMgr.Instance.GetAltarPowerNumber());
+    public int GetPlayerPower() => Sum(Strength.Power, playerBaseAttack, AltarDataMgr.Instance.GetAltarPowerNumber());
 
-    public int OwnHp => Sum(Strength.Hp, playerBaseHp, AltarDataMgr.Instance.GetAltarHpNumber());
-
-    public int GetPlayerPower() => AtLeastExpected(OwnPower, Growth.PowerAt);
-
-    public int GetPlayerHp() => AtLeastExpected(OwnHp, Growth.HpAt);
+    public int GetPlayerHp() => Sum(Strength.Hp, playerBaseHp, AltarDataMgr.Instance.GetAltarHpNumber());
 
     public int CalculateHeroBasePower(int heroId) => Capped(HeroBase(Strength.Power, heroId));
 
@@ -38,9 +34,6 @@ public sealed partial class PlayerDataMgr
         save.roleMaxHp = Math.Max(save.roleMaxHp, GetPlayerHp());
         AppData.SaveData();
     }
-
-    /// <summary>Until everything that he owns can be raised, nobody is weaker than his stage expects.</summary>
-    private int AtLeastExpected(int own, Func<int, int> expectedAt) => Math.Max(own, expectedAt(curChapterId));
 
     private int Sum(Strength of, int headStart, int altar)
     {

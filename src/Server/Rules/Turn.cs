@@ -58,6 +58,18 @@ public sealed class Turn
         return true;
     }
 
+    /// <summary>The whole account as it is stored, for a copy on another server.</summary>
+    public string Snapshot() => Finish().Document.ToString();
+
+    /// <summary>Takes over these sections of such a copy.</summary>
+    public void Restore(string snapshot, IEnumerable<Type> sections)
+    {
+        var copy = Document.Parse(snapshot);
+        foreach (var type in sections)
+            if (copy.Read(type) is { } section)
+                opened[type] = section;
+    }
+
     internal ISection Of(Type type)
     {
         if (opened.TryGetValue(type, out var section))

@@ -175,7 +175,7 @@ public sealed class AccountTests : IDisposable
         Reopen();
         game!.Until(() => GameManager.Instance.IsPlaying, 1);
         Assert.Equal((402, 40202), (Role.curHeroId, Role.CurSkinId));
-        Assert.Equal(Role.OwnHp, Player.Instance.m_Struct.GetTotalHp());
+        Assert.Equal(Role.GetPlayerHp(), Player.Instance.m_Struct.GetTotalHp());
         Assert.Contains(Player.Instance.Node.FindAll<Sprite>(), sprite => sprite.picture?.Name == "figures/Skin_40202");
         Assert.Equal((2, 3), (Role.buffEntryList.Count, Role.dailyChallengRewardDic.Count));
     }

@@ -42,7 +42,7 @@ public sealed class StrengthTests : ProfileTest
     {
         Role.LoadingData(new LoginReply { talent = hasMastery ? [1001, 2001] : [1001], tryEqt = new(trial, 0, []) });
         Assert.Equal((127, 583), (Role.CalculateHeroBasePower(401), Role.CalculateHeroBaseHp(401)));
-        Assert.Equal((power, hp), (Role.OwnPower, Role.OwnHp));
+        Assert.Equal((power, hp), (Role.GetPlayerPower(), Role.GetPlayerHp()));
     }
 
     [Fact]
@@ -58,17 +58,17 @@ public sealed class StrengthTests : ProfileTest
     public void A_very_strong_hero_does_not_turn_weak()
     {
         Tables._heroConfig[401].heroBasePower = 300_000_000;
-        Assert.InRange(Role.OwnPower, 379_000_000, 380_000_000);
+        Assert.InRange(Role.GetPlayerPower(), 379_000_000, 380_000_000);
         Tables._heroConfig[401].heroBasePower = int.MaxValue;
-        Assert.Equal(Balances.Most, Role.OwnPower);
+        Assert.Equal(Balances.Most, Role.GetPlayerPower());
     }
 
     [Fact]
-    public void He_is_as_strong_as_his_stage_expects_unless_he_is_stronger()
+    public void A_later_stage_makes_nobody_stronger()
     {
-        Assert.Equal(Role.OwnPower, Role.GetPlayerPower());
+        var before = (Role.GetPlayerPower(), Role.GetPlayerHp());
         Reach(30);
-        Assert.Equal((Growth.PowerAt(30), Growth.HpAt(30)), (Role.GetPlayerPower(), Role.GetPlayerHp()));
+        Assert.Equal(before, (Role.GetPlayerPower(), Role.GetPlayerHp()));
     }
 
     private static EntryInfo Perk(int id, Enums.EntryType type, int value) => new() { entryId = id, type = type, value = value };

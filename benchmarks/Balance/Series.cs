@@ -1,0 +1,42 @@
+using Tovik.Samples;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>Many runs on each of some stages.</summary>
+/// <param name="args">Runs of each stage, first stage, last stage, threads.</param>
+internal sealed class Series(string[] args, int firstSeed = 1)
+{
+    public const string CourseHeading = "  of  level  kills  in 40 s  first evolved  evolved  gold";
+
+    public int First => Number(1, 1);
+
+    public static string Name(StageInfo stage) => $"{stage.chapterId,2}-{stage.unitId}";
+
+    public static float Median(TrialRun[] runs, Func<TrialRun, float> value) => runs.Select(value).Order().ElementAt(runs.Length / 2);
+
+    public static string Course(TrialRun[] runs)
+    {
+        var first = Median(runs, run => run.FirstEvolved ?? float.PositiveInfinity);
+        return $"{runs[0].Goal,4:0} {Median(runs, run => run.Level),6} {Median(runs, run => run.Kills),6} {Median(runs, run => run.OpeningKills),8} " +
+            $"{(float.IsFinite(first) ? $"{first:0} s" : "none"),14} {runs.Average(run => run.Evolved),8:0.0} {Median(runs, run => run.Gold),5}";
+    }
+
+    public IEnumerable<StageInfo> Stages(StageConfig all) => all.Rows.Where(stage => stage.stageId >= First && stage.stageId <= Number(2, int.MaxValue));
+
+    public TrialRun[] Play(Func<int, TrialRun> play)
+    {
+        var runs = new TrialRun[Number(0, 100)];
+        Parallel.For(0, runs.Length, new() { MaxDegreeOfParallelism = Number(3, Environment.ProcessorCount) }, i => runs[i] = play(firstSeed + i));
+        return runs;
+    }
+
+    /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open.</summary>
+    public IEnumerable<(StageInfo Stage, TrialRun[] Runs)> PlayDaily(bool isMortal)
+    {
+        var players = Life.Arrivals().Where(player => player.Stage > GameParam.UnLockChapter_DailyStage).ToList();
+        foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._dailyStageConfig))
+            yield return (stage, Play(seed => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
+    }
+
+    private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
+}

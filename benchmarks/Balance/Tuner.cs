@@ -1,0 +1,42 @@
+using Tovik.Samples;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>
+/// The hero can't fall, so every run tells how much harder the hits might have been before he would have: one pass finds the
+/// power for the wanted share of wins. He has lived at the wanted pace until then.
+/// </summary>
+internal static class Tuner
+{
+    /// <summary>Other runs than those that prove the balance.</summary>
+    public const int FirstSeed = 1001;
+
+    private const string Heading = $"stage  wanted  multiply power by  wins now  ends at {Series.CourseHeading}";
+
+    public static void Tune(Series series)
+    {
+        Console.WriteLine(Heading);
+        using var life = new Life();
+        foreach (var stage in series.Stages(ConfigAssetsMgr.BuiltIn._stageConfig))
+        {
+            life.Reach(stage.stageId);
+            var player = life.Now;
+            Advise(Series.Name(stage), Pace.Share(stage.stageId), series.Play(seed => TrialRun.OnStage(player, seed, isMortal: false)));
+        }
+    }
+
+    public static void TuneDaily(Series series)
+    {
+        Console.WriteLine(Heading);
+        foreach (var (stage, runs) in series.PlayDaily(isMortal: false))
+            Advise($"{stage.stageId,4}", Pace.DailyShare, runs);
+    }
+
+    private static void Advise(string stage, float wanted, TrialRun[] runs)
+    {
+        var borne = runs.Select(run => run.Bearable()).OrderDescending().ToList();
+        var at = Math.Clamp(wanted * runs.Length - 0.5f, 0, runs.Length - 1);
+        var factor = float.Lerp(borne[(int)at], borne[(int)MathF.Ceiling(at)], at % 1);
+        Console.WriteLine($"{stage} {wanted * 100,6:0} % {factor,18:0.00} {borne.Count(b => b > 1) * 100 / runs.Length,7} % {Series.Median(runs, run => run.Lasted),6:0} s {Series.Course(runs)}");
+    }
+}

@@ -1,0 +1,139 @@
+using Tovik.Server;
+
+namespace Tovik.Samples;
+
+/// <summary>
+/// The way of a player who pays nothing and spends what he earns, by the server's own operations. He plays once a day, until his
+/// stamina is gone; what his runs bring is told to him.
+/// </summary>
+public sealed class Life : IDisposable
+{
+    public static readonly DateTimeOffset Begins = new(2025, 1, 6, 18, 0, 0, TimeSpan.Zero);
+
+    /// <summary>He comes back for each difficulty of a challenge when he is this many stages further, and wins at the second try.</summary>
+    private static readonly int[] ChallengesAfter = [2, 5, 7];
+
+    private readonly ServerClock clock = new(Begins);
+    private readonly List<bool> fortunes = [];
+    private readonly ConfigTables tables;
+    private readonly GameServer server;
+    private readonly Visitor me;
+    private readonly Spender spender;
+
+    /// <summary>Defeats come whole: what is left over of an average is carried to the next stage or day.</summary>
+    private float defeatsDue;
+    private float dailyDefeatsDue;
+    private int battles;
+
+    public Life(ConfigTables? tables = null)
+    {
+        this.tables = tables ?? ConfigAssetsMgr.BuiltIn;
+        server = new(new(this.tables, Library.Folder) { Clock = clock, Chance = new(1) });
+        me = server.Realm.Visit(SampleAccount.Name);
+        spender = new(me, this.tables);
+    }
+
+    /// <summary>The highest that he has reached.</summary>
+    public int Stage => me.Of<Stages>().highest;
+
+    public Arrival Now => new(Stage, battles, server.Realm.Edit(me.Name, turn => turn.Snapshot()), [.. fortunes]);
+
+    /// <summary>He who has come to a stage at the wanted pace.</summary>
+    public static Arrival At(int stage)
+    {
+        using var life = new Life();
+        life.Reach(stage);
+        return life.Now;
+    }
+
+    /// <summary>The same for each stage in turn.</summary>
+    public static IEnumerable<Arrival> Arrivals(ConfigTables? tables = null)
+    {
+        using var life = new Life(tables);
+        foreach (var stage in life.tables._stageConfig.Keys)
+        {
+            life.Reach(stage);
+            yield return life.Now;
+        }
+    }
+
+    /// <summary>Lives on at the wanted pace, without playing a run.</summary>
+    public void Reach(int stage)
+    {
+        while (Stage < Math.Min(stage, tables._stageConfig.MaxStageNum()))
+            Pass(Odds.Expected(tables._stageConfig[Stage], Pace.Share(Stage)));
+    }
+
+    /// <summary>Lives through his highest stage: as many defeats as it takes on average, the win, and all that it opens.</summary>
+    public void Pass(Odds odds)
+    {
+        var stage = Stage;
+        for (defeatsDue += 1 / odds.Share - 1; defeatsDue >= 0.5f && odds.Defeats.Count > 0; defeatsDue--)
+            FightWhenRested(odds.Defeats[battles % odds.Defeats.Count]);
+        FightWhenRested(odds.Wins[battles % odds.Wins.Count]);
+        fortunes.Add(true);
+        foreach (var chest in tables._stageRewardConfig.GetInfoList(stage))
+            me.Ask(Op.GetChapterReward, new { index = chest.indexId });
+        if (stage >= GameParam.UnLockChapter_Challenge)
+            TakeChallenges(stage);
+        spender.Spend();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private void FightWhenRested(RunInfo result)
+    {
+        while (me.Held(Stamina.Id) < tables.GetCommonParam().playGamePowPay)
+        {
+            clock.Move(TimeSpan.FromDays(1));
+            if (Stage > GameParam.UnLockChapter_DailyStage)
+                PlayDaily();
+        }
+        Fight(result);
+    }
+
+    private void Fight(RunInfo result)
+    {
+        Report(new() { fightType = result.fightType });
+        Report(result);
+        battles++;
+        if (!result.IsPassed && result.fightType != RunInfo.Challenge)
+            fortunes.Add(false);
+        while (me.Ask<LevelUpReply>(Op.RoleLevelUp).addLv > 0)
+            spender.Spend();
+        spender.Spend();
+    }
+
+    private void Report(RunInfo report)
+    {
+        if (me.Report(report).Refused is { } code)
+            throw new Refusal(code);
+    }
+
+    private void PlayDaily()
+    {
+        var (stage, constants) = (server.Realm.Edit(me.Name, turn => DailyChallenge.StageOn(turn, turn.Today)), tables.GetCommonParam());
+        var odds = Odds.Expected(stage, Pace.DailyShare, constants.dailyFireRewardMul);
+        for (var tries = 0; tries < constants.dailyFireTimes && !me.Of<DailyChallenge>().isPassed; tries++)
+        {
+            var isLost = (dailyDefeatsDue += 1 - odds.Share) >= 1;
+            dailyDefeatsDue %= 1;
+            Fight((isLost ? odds.Defeats : odds.Wins)[0] with { fightType = RunInfo.Daily });
+        }
+        foreach (var box in tables._dailyStageRewardConfig.GetInfoList(stage.stageId))
+            me.Try(Op.GetDailyChallengeAward, new { id = box.indexId });
+        spender.Spend();
+    }
+
+    private void TakeChallenges(int passed)
+    {
+        foreach (var (stageId, record) in me.Of<Stages>().records)
+            if (tables._stageConfig[stageId].isHaveChallenge && record.challenge < StageInfo.ChallengeLevels && stageId + ChallengesAfter[record.challenge] <= passed)
+            {
+                var run = new RunInfo { fightType = RunInfo.Challenge, stageId = stageId, maxChallenge = record.challenge + 1 };
+                Fight(run);
+                Fight(run with { isPass = 1 });
+                me.Ask(Op.GetChapterChallengeAward, new { stageId, challenge = run.maxChallenge });
+            }
+    }
+}
