@@ -7,7 +7,7 @@ public sealed record Odds(float Share, IReadOnlyList<RunInfo> Wins, IReadOnlyLis
     private const int KillsASecond = 10;
 
     /// <summary>Picked up in a whole run, from crates and chests, as "bench balance" finds it.</summary>
-    private const int GoldASecond = 3;
+    private const int GoldASecond = 2;
 
     /// <summary>The same without playing. A defeat comes after two thirds of the way and pays half the award.</summary>
     public static Odds Expected(StageInfo stage, float share, int awardTimes = 1)
