@@ -57,9 +57,10 @@ public sealed partial class PlayerDataMgr
     private long HeroBase(Strength of, int heroId)
     {
         long value = 0, percent = 0;
-        if (heroDic.TryGetValue(heroId, out var owned) && Tables._heroConfig.GetInfo(heroId) is { } hero)
+        if (Tables._heroConfig.GetInfo(heroId) is { } hero)
         {
-            var level = Tables._heroLevelConfig.GetInfo(owned.level) ?? new();
+            // A run may begin although the list of the heroes has not come: nobody steps on the field without HP.
+            var level = Tables._heroLevelConfig.GetInfo(heroDic.GetValueOrDefault(heroId)?.level ?? 1) ?? new();
             var (own, gained) = of.IsPower ? (hero.heroBasePower, level.hero_power) : (hero.heroBaseHp, level.hero_hp);
             value = own + (long)MathF.Round(hero.growpPrecent * gained);
         }

@@ -8,10 +8,11 @@ namespace Tovik.Tests.Game.Battle;
 internal sealed class BattleWorld : GameWorld
 {
     /// <summary>Begins the run of a player's highest stage; with 0 the game opens as it does by itself, for one whose storage says how far he is.</summary>
-    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game") : base(seed, storage)
+    /// <param name="isGrown">He owns what a player has by then; otherwise only his first hero and the knife.</param>
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game", bool isGrown = false) : base(seed, storage)
     {
         Launch.Instance.Stage = reached;
-        Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId);
+        Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId, isGrown ? Grown.At(reached).Equip : null);
         PlayerDataMgr.Instance.SaveChapterData();
     }
 

@@ -12,7 +12,7 @@ public sealed class NewcomerTests
     public void WinsMostRunsOnTheFirstStage() => Assert.True(Wins(1) > Runs / 2);
 
     [Fact]
-    public void HardlyEverWinsOnTheTenth() => Assert.InRange(Wins(10), 0, Runs / 3);
+    public void HardlyEverWinsOnTheTenth() => Assert.InRange(Wins(10), 0, 1);
 
     private static int Wins(int stage) => Enumerable.Range(1, Runs).AsParallel().Count(seed => IsWon(stage, (ulong)seed));
 

@@ -27,7 +27,7 @@ public sealed class WholeStageTests
 
     private static void PlayThrough(int stage)
     {
-        using var battle = new BattleWorld(stage);
+        using var battle = new BattleWorld(stage, isGrown: true);
         battle.PlayToTheEnd(BattleWorld.Waves.GetPlayTargetTime() * 2);
         Assert.Equal("", string.Join("\n", battle.Errors.Distinct()));
         Assert.True(battle.World.Scene.Find("title_Success")!.Active);

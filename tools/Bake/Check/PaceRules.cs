@@ -24,7 +24,7 @@ internal static class PaceRules
                 "no elite or boss leaves a chest before the last wave");
             if (growth.KeyCount > 0)
                 foreach (var wave in waves.Where(wave => wave.IsOpening))
-                    Opening(c, stage, wave, growth.PowerAt(stage.stageId));
+                    Opening(c, stage, wave, growth.PowerAt(stage.stageId) * (stage.stageId > 1 ? WeakestHit(c) : 100) / 100);
         });
     }
 
@@ -35,6 +35,11 @@ internal static class PaceRules
                 MathF.Round(enemy.hp * stage.hpGrowp * wave.hpIncreased) <= power,
                 $"enemy {enemy.index} takes more than one hit of {power} in the opening wave {wave.id}");
     }
+
+    /// <summary>After his first chest a player may begin with any weapon of the gear: this is the weakest one's hit, in per cent of his attack.</summary>
+    private static int WeakestHit(Inspection c) => c.Tables._equipmentConfig.Rows
+        .Where(piece => !piece.isSuperEquipment)
+        .Min(piece => c.Tables._weaponSkillConfig.GetInfo((Enums.WeaponType)piece.tovikSkillId, 1)?.attactPower) ?? 100;
 
     private static IEnumerable<EnemyInfo> Enemies(Inspection c, List<int> ids) => ids.Select(c.Tables._enemyConfig.GetInfo).OfType<EnemyInfo>();
 }

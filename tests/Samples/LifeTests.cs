@@ -1,0 +1,57 @@
+using Tovik.Samples;
+
+namespace Tovik.Tests.Lives;
+
+/// <summary>The economy as a whole: what chests, levels and prices make of a player who wins at the wanted pace.</summary>
+public sealed class LifeTests
+{
+    [Fact]
+    public void He_comes_to_each_stage_about_as_strong_as_it_expects_and_never_weaker_than_before()
+    {
+        var standings = Grown.All.Select(player => player.Measure()).ToList();
+
+        Assert.Equal(30, standings.Count);
+        Assert.All(standings, standing => Assert.True(standing.IsAsExpected, $"{standing}"));
+        Assert.All(standings.Zip(standings.Skip(1)), pair => Assert.True(pair.Second.Power >= pair.First.Power && pair.Second.Hp >= pair.First.Hp, $"{pair}"));
+    }
+
+    [Theory]
+    [InlineData(10, 20)]
+    [InlineData(20, 60)]
+    [InlineData(30, 120)]
+    public void His_way_takes_about_so_many_battles(int stage, int battles) => Assert.InRange(Grown.At(stage).Battles, battles * 0.8, battles * 1.2);
+
+    [Fact]
+    public void With_half_the_magic_dust_he_ends_weaker()
+    {
+        var tables = new ConfigTables();
+        tables.Load(Project.Content);
+        foreach (var award in tables._levelConfig.Rows.SelectMany(level => level.passAward).Where(award => award.itemId == (int)Enums.CurrencyType.MagicDust))
+            award.number /= 2;
+
+        Assert.InRange(Life.Arrivals(tables).First(player => player.Stage == 22).Measure().Power, 0, Grown.At(22).Measure().Power * 0.98);
+    }
+
+    [Fact]
+    public void Defeats_make_the_monsters_kinder_and_first_passes_harder()
+    {
+        Assert.Equal(0.95f, Grown.At(2).Measure().Difficulty, 0.001f);
+        using var life = new Life();
+        life.Pass(Odds.Expected(ConfigAssetsMgr.BuiltIn._stageConfig[1], share: 1 / 3f));
+        Assert.Equal((2, 3), (life.Now.Stage, life.Now.Battles));
+        Assert.Equal(0.75f, life.Now.Measure().Difficulty, 0.001f);
+    }
+
+    [Fact]
+    public void In_the_end_he_has_used_every_way_to_grow()
+    {
+        using var game = GameWorld.Open(30, Grown.At(30).Equip);
+        var profile = PlayerDataMgr.Instance;
+
+        Assert.Equal(6, EquipmentDataMgr.Instance.GetOnWearEquipmentList().Count(piece => piece.level > 1 && piece.Row!.qualityLevel > 0));
+        Assert.Equal(RuneSlots.Count, RuneDataMgr.Instance.GetWearListData().Count(rune => rune.Row != null));
+        Assert.True(profile.GetHeroNumber() >= 5 && profile.GetMaxHeroGradeLevel() > 1 && profile.GetMaxHeroLevel() > 20);
+        Assert.NotEmpty(profile.GetMainTalentTypeList());
+        Assert.True(SampleAccount.Look(turn => turn.Of<Tovik.Server.Relics>().owned.Values.Count(relic => relic.slot != 0)) >= 3);
+    }
+}
