@@ -22,9 +22,9 @@ public sealed class EquipmentPageTests
             UIMgr.Instance.HideAllDlgAndTip();
             game.Press("EquipmentTab");
             weapon = Owned.Pieces.First().Row!;
-            var power = PlayerDataMgr.Instance.OwnPower;
+            var power = PlayerDataMgr.Instance.GetPlayerPower();
             game.Press("quickWear");
-            Assert.Equal(power + weapon.baseValue, PlayerDataMgr.Instance.OwnPower);
+            Assert.Equal(power + weapon.baseValue, PlayerDataMgr.Instance.GetPlayerPower());
             game.Press("merge");
             game.Press("quickMerge");
         }
