@@ -24,7 +24,7 @@ public sealed class TestPanelTests : IDisposable
 
     private static (int Here, int Stored, int Day, float Enemies, int Hp, bool Perks) State => (
         CurrencyMgr.Instance.GetTokensById(Gold), SampleAccount.Look(turn => turn.Ledger.Held(Gold)), SampleAccount.Look(turn => turn.Now.Year),
-        EnemySpawnerMgr.Instance.TestEnemyMul, PlayerDataMgr.Instance.GetPlayerHp(), PlayerDataMgr.Instance.Param_IsAllHeroEntry);
+        EnemySpawnerMgr.Instance.TestEnemyMul, PlayerDataMgr.Instance.playerBaseHp, PlayerDataMgr.Instance.Param_IsAllHeroEntry);
 
     public void Dispose()
     {

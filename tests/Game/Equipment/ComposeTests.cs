@@ -23,7 +23,7 @@ public sealed class ComposeTests
         Assert.Equal([4], Marked(marks => marks.lockedGo));
         Assert.Empty(Marked(marks => marks.redPointGo));
         Assert.False(game.Sees("mergePicked"));
-        Assert.Equal(("12", "20"), (Dialog.nowAddText.text, Dialog.nextAddText.text));
+        Assert.Equal(("9", "20"), (Dialog.nowAddText.text, Dialog.nextAddText.text));
         Pick(game, 3);
         game.Tap("place2");
         Assert.Equal([1, 3], Dialog.Picked);

@@ -35,7 +35,7 @@ public sealed class RunePageTests
         using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
         using (var game = Open(server, (Boomerang, 0), (Boomerang, 2), (Boomerang, 0), (Rocket, 0), (TopBoomerang, 0)))
         {
-            var power = PlayerDataMgr.Instance.OwnPower;
+            var power = PlayerDataMgr.Instance.GetPlayerPower();
             game.Press("merge");
             Assert.Equal([1, 2, 3, 5, 4], Listed<RuneComposeDlg>().Select(cell => cell.m_OnlyId));
             Assert.Empty(UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Node.FindAll<UIEquipmentItem>());
@@ -45,7 +45,7 @@ public sealed class RunePageTests
             Pick<RuneComposeDlg>(game, 3);
             game.Press("mergePicked");
             Assert.True(UIMgr.Instance.IsShowByTip(UITipId.NormalCompose));
-            Assert.True(PlayerDataMgr.Instance.OwnPower > power);
+            Assert.True(PlayerDataMgr.Instance.GetPlayerPower() > power);
             Assert.Equal(OnServer, Known);
         }
         using (GameWorld.Menu(Unlocked, server: server))

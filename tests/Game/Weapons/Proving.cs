@@ -18,6 +18,7 @@ internal sealed class Proving : IDisposable
         Hero.m_AttackQueues = [.. Enumerable.Repeat(new AttackQueue { m_attackRadius = 45 }, 3)];
         Hero.Node.Add(new Node("Weapons")).Add<WeaponSys>();
         Outfit.OwnRunes(runes);
+        Arena.RoundOff();
         WeaponSkillManager.Instance.Loading();
         AttributeSkillMgr.Instance.LoadingData();
         TovikOptionsMgr.Instance.LoadingData();

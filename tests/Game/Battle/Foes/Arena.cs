@@ -19,12 +19,21 @@ internal sealed class Arena : GameWorld
         hero.Add(new Player());
         World.Scene.Add(hero);
         Library.Template("RelicSkills").Make(hero);
+        RoundOff();
         Hero.InitStruct();
         GameManager.Instance.IsPlaying = true;
     }
 
     public static Player Hero => Player.Instance;
     public static float HeroHp => Hero.m_Struct.curHp;
+
+    /// <summary>Whatever he owns, the hero has 100 attack and 500 HP, so that every share of them is a round number.</summary>
+    public static void RoundOff()
+    {
+        var profile = PlayerDataMgr.Instance;
+        profile.playerBaseAttack += 100 - profile.GetPlayerPower();
+        profile.playerBaseHp += 500 - profile.GetPlayerHp();
+    }
 
     /// <summary>Puts an enemy on the field as a wave would.</summary>
     public static Enemy Spawn(string name, float x, float z, float hp = 1, Enums.StageType stage = Enums.StageType.Normal)
