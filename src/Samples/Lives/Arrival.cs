@@ -6,7 +6,7 @@ namespace Tovik.Samples;
 /// <summary>A simulated player as he first comes to a stage. Any number of worlds can play him at once, each on a copy.</summary>
 /// <param name="Account">All that the server has of him.</param>
 /// <param name="Fortunes">What has moved his difficulty so far: true for a first pass, false for a defeat.</param>
-public sealed record Arrival(int Stage, int Battles, string Account, IReadOnlyList<bool> Fortunes)
+public sealed record Arrival(int Stage, int Battles, Snapshot Account, IReadOnlyList<bool> Fortunes)
 {
     /// <summary>The sections that count in a run.</summary>
     private static readonly Type[] Strength = [typeof(Role), typeof(Talents), typeof(Heroes), typeof(Equipment), typeof(Runes), typeof(Relics)];

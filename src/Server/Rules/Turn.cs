@@ -59,14 +59,13 @@ public sealed class Turn
     }
 
     /// <summary>The whole account as it is stored, for a copy on another server.</summary>
-    public string Snapshot() => Finish().Document.ToString();
+    public Snapshot Snapshot() => new(Finish().Document);
 
     /// <summary>Takes over these sections of such a copy.</summary>
-    public void Restore(string snapshot, IEnumerable<Type> sections)
+    public void Restore(Snapshot snapshot, IEnumerable<Type> sections)
     {
-        var copy = Document.Parse(snapshot);
         foreach (var type in sections)
-            if (copy.Read(type) is { } section)
+            if (snapshot.Document.Read(type) is { } section)
                 opened[type] = section;
     }
 
