@@ -8,6 +8,7 @@ internal static class Interruptions
     /// <summary>Each screen with the clicks that lead through it. The first of them that can be pressed is pressed.</summary>
     private static readonly (Enum Screen, string[] Clicks)[] Ways =
     [
+        (UITipId.Story, [nameof(StoryTip.Btn_OnSkipClick)]),
         (UIDlgId.TovikOptions, [nameof(TovikOptionsItem.Btn_OnClick)]),
         (UIDlgId.RunHorseLamp, [nameof(RunHorseLampDlg.Btn_OnStartRunClick), nameof(RunHorseLampDlg.Btn_OnSkipClick), nameof(RunHorseLampDlg.Btn_OnHideDlg)]),
         (UIDlgId.Revive, [nameof(ReviveDlg.Btn_OnCloseClik)]),

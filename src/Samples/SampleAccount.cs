@@ -18,7 +18,7 @@ public sealed class SampleAccount : Component
 
     private static SampleAccount Own => Global.Lasting<SampleAccount>(nameof(SampleAccount));
 
-    /// <summary>Logs this world in, before its scene is loaded. The player is past his first minute, so the game opens on the menu.</summary>
+    /// <summary>Logs this world in, before its scene is loaded. Intro, guide and story are behind the player, so the game opens on the menu.</summary>
     /// <param name="stage">The highest one that the account has reached.</param>
     /// <param name="has">What else it has.</param>
     /// <param name="server">One that outlives the world; without it a new one, and so a new account.</param>
@@ -34,11 +34,14 @@ public sealed class SampleAccount : Component
         {
             turn.Of<Stages>().Reach(turn, stage);
             if (turn.Of<Guide>().progress == "")
-                turn.Of<Guide>().progress = $"{(int)Enums.GuideStep.FirstEnterGame},";
+                (turn.Of<Guide>().progress, turn.Of<Story>().highest) = (NoviceGuideDataMgr.OldUser, turn.Tables._storyConfig.Keys.Max());
             has?.Invoke(turn);
         });
         AppData.Instance.isFirstPlayPPT = true;
     }
+
+    /// <summary>The account has heard nothing of the story yet.</summary>
+    public static void ForgetStory(Turn turn) => turn.Of<Story>().highest = 0;
 
     /// <summary>Changes the account on the server, and lets the game know by a new login.</summary>
     public static void Change(Action<Turn> change) => Fill(LoadingDataMgr.Instance.LogIn, change);

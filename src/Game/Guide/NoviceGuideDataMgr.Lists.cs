@@ -3,14 +3,8 @@ namespace Tovik.Game;
 // Which steps are done. The server keeps the list, and gets all of it after every change.
 public sealed partial class NoviceGuideDataMgr
 {
-    private const string OldUser = "OLDUSER";
-
-    /// <summary>The first and the last step of each group of forced steps. Any other step is a group of its own.</summary>
-    private static readonly (int First, int Last)[] Groups =
-    [
-        (888004, 888005), (888006, 888009), (888011, 888012), (888021, 888022), (888025, 888026), (888031, 888032),
-        (888051, 888052), (888061, 888063), (888071, 888072), (888081, 888084), (888091, 888093),
-    ];
+    /// <summary>In place of the list: everything is done.</summary>
+    public const string OldUser = "OLDUSER";
 
     private readonly List<int> guideList = [];
     private readonly List<Enums.GuideStepEnum> guideStepList = [];
@@ -20,25 +14,7 @@ public sealed partial class NoviceGuideDataMgr
     public string Progress => string.Concat(guideList.Concat(guideStepList.Cast<int>()).Select(step => $"{step},"));
 
     /// <summary>The step that finishes a step's group.</summary>
-    public static Enums.GuideStepEnum LastOf(Enums.GuideStepEnum step) =>
-        Array.Find(Groups, group => (int)step >= group.First && (int)step <= group.Last) is { Last: > 0 and var last } ? (Enums.GuideStepEnum)last : step;
-
-    /// <summary>Whether the player has come far enough for a feature to be announced.</summary>
-    public static bool IsDue(Enums.GuideStep step) => step switch
-    {
-        Enums.GuideStep.UnlockedTalent => Unlocking.Passed(1) || PlayerDataMgr.Instance.IsStudySkillMoreThanOne(),
-        Enums.GuideStep.UnlockedEquipment => Unlocking.Passed(1),
-        Enums.GuideStep.UnlockedOffLine => Unlocking.Passed(2),
-        Enums.GuideStep.UnlockedChallenge => Unlocking.Passed(GameParam.UnLockChapter_Challenge),
-        Enums.GuideStep.UnlockedDialChallenge => Unlocking.Passed(GameParam.UnLockChapter_DailyStage),
-        Enums.GuideStep.UnlockedBoxStage or Enums.GuideStep.UnlockedPet => Unlocking.Passed(GameParam.UnLockChapter_Pet),
-        Enums.GuideStep.UnlockedHero => Unlocking.Passed(GameParam.UnLockChapter_Hero),
-        Enums.GuideStep.UnlockedRune => Unlocking.Passed(GameParam.UnLockChapter_Rune),
-        Enums.GuideStep.UnlockedRelics => Unlocking.Passed(GameParam.UnLockChapter_Relics),
-        Enums.GuideStep.Unlocked2048Game => Unlocking.Passed(GameParam.UnLockChapter_2048Game),
-        Enums.GuideStep.UnlockedSeasonGame => Unlocking.Passed(GameParam.UnLockChapter_SeasonRank),
-        _ => false,
-    };
+    public static Enums.GuideStepEnum LastOf(Enums.GuideStepEnum step) => ForcedGuide.Of(step)?.Last ?? step;
 
     public void LoadingServerData(string text)
     {
@@ -54,11 +30,11 @@ public sealed partial class NoviceGuideDataMgr
                 guideStepList.Add((Enums.GuideStepEnum)step);
     }
 
-    /// <summary>Without the tip that announces them, features open as soon as they are due.</summary>
-    public bool IsCheckGuidePassState(Enums.GuideStep step) => guideList.Contains((int)step) || UIMgr.Instance?.Has(UITipId.NoviceGuide) != true && IsDue(step);
+    /// <summary>A feature without a screen is not announced and not recorded, and holds nothing up.</summary>
+    public bool IsCheckGuidePassState(Enums.GuideStep step) => guideList.Contains((int)step) || UnlockGuide.Of(step) is { } guide && !guide.Exists() && guide.IsDue();
 
-    /// <summary>Without the tip that points, no step is left to do.</summary>
-    public bool IsOverGuideStep(Enums.GuideStepEnum step) => guideStepList.Contains(step) || UIMgr.Instance?.Has(UITipId.ForceGuide) != true;
+    /// <summary>The same for steps that lead through a missing screen.</summary>
+    public bool IsOverGuideStep(Enums.GuideStepEnum step) => guideStepList.Contains(step) || ForcedGuide.Of(step) is { Exists: false };
 
     /// <summary>The step's group is still to be shown.</summary>
     public bool IsFullGuideStep(Enums.GuideStepEnum step) => step != Enums.GuideStepEnum.Empty && !IsOverGuideStep(LastOf(step));
@@ -80,6 +56,13 @@ public sealed partial class NoviceGuideDataMgr
         SendGuideData();
         if (step == Enums.GuideStepEnum.FastOffLine_Vedio)
             FireBaseTrigger.Instance.Trigger_Guide(step.ToString());
+    }
+
+    /// <summary>The step could not be shown after all.</summary>
+    public void Forget(Enums.GuideStepEnum step)
+    {
+        if (guideStepList.Remove(step))
+            SendGuideData();
     }
 
     /// <summary>Ends the step that the finger points at. The callback learns whether another one waits.</summary>

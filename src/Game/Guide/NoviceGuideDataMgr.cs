@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>The guide for new players: features that announce themselves, and forced steps at which a finger points.</summary>
 public sealed partial class NoviceGuideDataMgr
 {
-    public readonly Queue<Enums.GuideStepEnum> m_ForceGuideQueue = new();
-
     /// <summary>A feature was announced, and its tab or button may open.</summary>
     public Action? OnRefreshGuideStepChangeAction;
 
@@ -16,11 +14,36 @@ public sealed partial class NoviceGuideDataMgr
 
     public Enums.GuideStepEnum CurGuideStep = Enums.GuideStepEnum.Empty;
 
+    /// <summary>What the finger points at, as long as its driver is there.</summary>
+    public Node? FingerTrans;
+
     public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
+
+    /// <summary>Darkens the screen and lets the finger point at the control of a step.</summary>
+    public static void Point(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
+
+    /// <summary>A group is over: the next one follows, or the menu is free and its popups go on.</summary>
+    public void GoOn()
+    {
+        if (m_ForceGuideQueue.Count > 0)
+        {
+            Point(ForceGuideDequeue());
+            return;
+        }
+        UIMgr.Instance.HideTip(UITipId.ForceGuide);
+        WindowNodeControl.Instance?.OnDequeueActionInvoke();
+    }
+
+    public Node? OpenGuideByStep(Enums.GuideStepEnum step)
+    {
+        CurGuideStep = step;
+        OnGruideStepEnterAction.Raise(step);
+        return FingerTrans;
+    }
 
     public void ResetGuideStep()
     {
-        CurGuideStep = Enums.GuideStepEnum.Empty;
-        OnGruideStepEnterAction.Raise(CurGuideStep);
+        FingerTrans = null;
+        OpenGuideByStep(Enums.GuideStepEnum.Empty);
     }
 }

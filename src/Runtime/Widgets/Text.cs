@@ -36,6 +36,9 @@ public partial class Text : Widget
     /// <summary>The rectangle follows the text: its height, and its width too when lines aren't broken.</summary>
     public bool fit;
 
+    /// <summary>So many of its letters are drawn. All are laid out, so that it can be written bit by bit without moving.</summary>
+    public int shown = int.MaxValue;
+
     public Text() => color = default;
 
     /// <summary>Height of the letters as they are drawn.</summary>
@@ -45,7 +48,16 @@ public partial class Text : Widget
     public float OutlineWidth => style.outlineWidth * FontSize / style.size;
 
     /// <summary>Every letter to draw; spaces are left out.</summary>
-    public ReadOnlySpan<Glyph> Glyphs => Laid().Glyphs;
+    public ReadOnlySpan<Glyph> Glyphs
+    {
+        get
+        {
+            var glyphs = Laid().Glyphs;
+            while (glyphs.Length > 0 && glyphs[^1].Index >= shown)
+                glyphs = glyphs[..^1];
+            return glyphs;
+        }
+    }
 
     /// <summary>Width and height of the text as it stands.</summary>
     public Vector2 Measured => Laid().Measured;

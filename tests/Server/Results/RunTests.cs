@@ -167,13 +167,14 @@ public sealed class RunTests : IDisposable
     [Fact]
     public void The_last_line_of_a_dialogue_on_a_reached_stage_is_kept_and_reveals_its_weapon()
     {
-        visitor.Refused(Code.ConditionNotMet, Op.SubmitStoryRecord, new { id = 2 });
-        visitor.Refused(Code.ConditionNotMet, Op.SubmitStoryRecord, new { id = 5 });
+        visitor.Refused(Code.ConditionNotMet, Op.SubmitStoryRecord, new { id = 122 });
+        visitor.Refused(Code.ConditionNotMet, Op.SubmitStoryRecord, new { id = 221 });
 
-        Assert.Same(Reply.None, visitor.Ask(Op.SubmitStoryRecord, new { id = 4 }));
-        visitor.Ask(Op.SubmitStoryRecord, new { id = 3 });
+        visitor.Reach(3);
+        Assert.Same(Reply.None, visitor.Ask(Op.SubmitStoryRecord, new { id = 333 }));
+        visitor.Ask(Op.SubmitStoryRecord, new { id = 123 });
 
-        Assert.Equal(4, visitor.LogIn().storyId);
+        Assert.Equal(333, visitor.LogIn().storyId);
         Assert.Equal([new(6, 1, 0, 0, 0)], visitor.Login.tujian);
     }
 

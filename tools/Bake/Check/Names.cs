@@ -9,9 +9,6 @@ public sealed class Names
     private readonly HashSet<string> pictures = [];
     private readonly Dictionary<string, (string Group, XElement Root)> templates = [];
 
-    /// <summary>Nobody speaks in the stories yet.</summary>
-    private const string Later = "speakers";
-
     public Names(string content)
     {
         foreach (var (file, root) in Read(Path.Combine(content, "art")))
@@ -32,7 +29,7 @@ public sealed class Names
 
     public bool IsPicture(string list, string name) => pictures.Contains($"{list}/{name}");
 
-    public bool IsTemplate(string group, string name) => group == Later || templates.TryGetValue(name, out var found) && found.Group == group;
+    public bool IsTemplate(string group, string name) => templates.TryGetValue(name, out var found) && found.Group == group;
 
     public bool Holds(string template, string component) => Count(template, component) > 0;
 

@@ -13,6 +13,7 @@ public sealed partial class Player
     private Vector3 beAttackVelocity;
     private bool isBeAttack;
     private float curBeAttackTime;
+    private Tween walkToBoss;
 
     /// <summary>Units a second at this moment.</summary>
     public float realSpeed_H { get; private set; }
@@ -43,7 +44,7 @@ public sealed partial class Player
         to.Y = from.Y;
         Node.Rotation = Turn.Look(to - from);
         CrossAnimation(Enums.AnimationClipType.Walk);
-        Node.Motion().MoveTo(to, Vector3.Distance(from, to) / (distance * 0.66f)).Ease(Ease.Linear).Real().AtEnd(() =>
+        walkToBoss = Node.Motion().MoveTo(to, Vector3.Distance(from, to) / (distance * 0.66f)).Ease(Ease.Linear).Real().AtEnd(() =>
         {
             cb?.Invoke();
             Node.Rotation = Turn.Look(centerPos - to);
@@ -52,6 +53,15 @@ public sealed partial class Player
         flames?.On = false;
         PlayWindow.Instance?.AnimationPlay(false);
         CameraFollow.Instance.MoveToBossAround((to + centerPos) / 2, CameraTime);
+    }
+
+    /// <summary>The story is over before he has arrived.</summary>
+    public void StopWalkToBoss()
+    {
+        if (walkToBoss.Ended)
+            return;
+        walkToBoss.Stop();
+        CrossAnimation(Enums.AnimationClipType.Idle);
     }
 
     private void Walk(float delta)

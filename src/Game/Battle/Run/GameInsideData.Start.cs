@@ -73,7 +73,7 @@ public sealed partial class GameInsideData
     /// <summary>Tells the story of that moment, when there is one; true then.</summary>
     public bool CheckStroy(Enums.StoryType type)
     {
-        if (!storyDic.TryGetValue(type, out var story) || !UIMgr.Instance.Has(UITipId.Story) || Player.Instance.IsDie || !GameManager.Instance.IsPlaying)
+        if (!storyDic.TryGetValue(type, out var story) || Player.Instance.IsDie || !GameManager.Instance.IsPlaying)
             return false;
         UIMgr.Instance.ShowTip(UITipId.Story, Params.Factory.Create(story));
         return true;

@@ -9,8 +9,8 @@ public sealed partial class WindowNodeControl
     [
         new(UITipId.UnlockedChapter, o => o.IsFirstPass && ConfigAssetsMgr.Instance._stageConfig.GetInfo(o.Stage)?.unitId == 1 ? Opening(UITipId.UnlockedChapter, o.Stage) : null),
         new(UITipId.LevelUp, _ => Profile.IsLevelUpRole() ? Instance!.CheckLevelUpClick : null),
-        new(UITipId.NoviceGuide, _ => NotYet.Known ? Opening(UITipId.NoviceGuide) : null),
-        new(UITipId.ForceGuide, _ => NotYet.Known ? Opening(UITipId.ForceGuide) : null),
+        new(UITipId.NoviceGuide, _ => DueGuides()),
+        new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
         new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && NotYet.Known ? Opening(UIDlgId.ActivityGift) : null),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], _ => NotYet.Known) : null),
@@ -37,6 +37,12 @@ public sealed partial class WindowNodeControl
     /// <summary>The equipment that the last run lent, while it is still for sale.</summary>
     private static int? WasOnTrial =>
         GameInsideData.Instance is { IsInsideTryEquipment: true } && Profile.tryRecord is { equipmentId: not 0 and var id } trial && !trial.buyList.Contains(id) ? id : null;
+
+    private static Action? DueGuides()
+    {
+        NoviceGuideDataMgr.Instance.QueueWhatIsDue();
+        return NoviceGuideDataMgr.Instance.m_GuideQueue.Count > 0 ? Opening(UITipId.NoviceGuide) : null;
+    }
 
     private static void ShowNewSkills() => Profile.OnInsideSkillFirstUnLockedAction.Raise();
 

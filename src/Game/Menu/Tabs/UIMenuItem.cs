@@ -93,7 +93,7 @@ public sealed class UIMenuItem : Component
         if (toCollection && PlayerDataMgr.Instance.tobeSkillList.Count > 0)
             UIMgr.Instance.HideTip(UITipId.ForceGuide);
         else
-            UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
+            NoviceGuideDataMgr.Point(step);
         return true;
     }
 

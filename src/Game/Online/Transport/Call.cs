@@ -18,6 +18,9 @@ public class Call
     /// <summary>Sends what charges, claims or grants. Only an accepted answer is applied to the data, and only once.</summary>
     public Request Ask(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke());
 
+    /// <summary>The same for a note on the side: the button whose click led to it stays free.</summary>
+    public Request Tell(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke(), locks: false);
+
     /// <summary>
     /// The bare transport, for what changes nothing in the game. The callbacks get the decrypted body if there is one, and then
     /// the answer as it came with its flag of <see cref="Outcome"/>; neither comes when the host goes off before.

@@ -13,10 +13,10 @@ public sealed class Requests
     /// <summary>The account has changed without a request, as by a paid order: lists that are on their way are out of date.</summary>
     public void NoteChange() => changes++;
 
-    internal Request Change(Call call, Action<string?> apply)
+    internal Request Change(Call call, Action<string?> apply, bool locks = true)
     {
         var request = new Request(call);
-        if (Button.Clicking is { } button)
+        if (locks && Button.Clicking is { } button)
         {
             request.Locking(button);
             // A screen that was closed and opened again has new buttons for what is still on its way.

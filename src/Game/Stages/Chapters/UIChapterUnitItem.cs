@@ -10,6 +10,7 @@ public sealed class UIChapterUnitItem : Component
     public Node selectHandGo = null!;
     public Node lockedGo = null!;
     public Chest chest = null!;
+    public UIGuideDriver driver = null!;
 
     private UIChapterItem m_ChapterItem = null!;
 
@@ -21,6 +22,7 @@ public sealed class UIChapterUnitItem : Component
     {
         (StageId, m_ChapterItem) = (stageId, page);
         unitText.text = StageText.Number(ConfigAssetsMgr.Instance._stageConfig[stageId]);
+        driver.Serve(stageId == NoviceGuideDataMgr.ChestStage ? Enums.GuideStepEnum.ChapterBox_GetAward : null);
         Refresh();
     }
 
@@ -55,7 +57,7 @@ public sealed class UIChapterUnitItem : Component
         guide.ChangeGuide(Enums.GuideStepEnum.ChapterBox_GetAward, _ =>
         {
             UIMgr.Instance.HideTip(UITipId.ForceGuide);
-            guide.OnGuideWaitTempAction += LeadOn;
+            guide.OnGuideWaitTempAction += guide.IsFullGuideStep(StepAfterChest) ? LeadOn : guide.GoOn;
         });
     }
 
@@ -63,6 +65,6 @@ public sealed class UIChapterUnitItem : Component
     public static void LeadOn()
     {
         if (NoviceGuideDataMgr.Instance.IsFullGuideStep(StepAfterChest))
-            UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)StepAfterChest));
+            NoviceGuideDataMgr.Point(StepAfterChest);
     }
 }

@@ -13,14 +13,21 @@ public static class Opening
     {
         if (Launch.Instance.Stage > 0)
             BeginAskedStage(gate);
-        else if (!AppData.Instance.isFirstPlayPPT && UI.Has(UITipId.FirstPlay))
+        else if (!AppData.Instance.isFirstPlayPPT)
             UI.ShowTip(UITipId.FirstPlay);
-        else if (!FirstRun())
-            Delay.DelayInvoke(gate, Welcome, PopupsAfter, false);
+        else
+            AfterIntro();
+    }
+
+    /// <summary>On a second device the intro is new, but the first run lies behind the player.</summary>
+    public static void AfterIntro()
+    {
+        if (!FirstRun())
+            Delay.DelayInvoke(RunGate.Instance!, Welcome, PopupsAfter, false);
     }
 
     /// <summary>Leads a newcomer into his first battle, which costs nothing and has no start report. False for everybody else.</summary>
-    public static bool FirstRun()
+    private static bool FirstRun()
     {
         var guide = NoviceGuideDataMgr.Instance;
         if (guide.IsCheckGuidePassState(FirstStep))
@@ -28,8 +35,8 @@ public static class Opening
         RunGate.Instance!.EnterAtOnce(() =>
         {
             GameInsideData.Instance.InitData(PlayerDataMgr.Instance.selectChapterId, Enums.StageType.Normal);
-            guide.AddGuideStepNormal(FirstStep);
-            PlayWindow.Instance!.SetEatExpHintActive(true);
+            guide.GuideEnqueue(FirstStep);
+            UI.ShowTip(UITipId.NoviceGuide);
         });
         return true;
     }
@@ -40,6 +47,8 @@ public static class Opening
         var profile = PlayerDataMgr.Instance;
         profile.SelectChapter(Math.Min(Launch.Instance.Stage, profile.curChapterId));
         Launch.Instance.Stage = 0;
+        // It stands in for the first run, without which no tab would ever be announced.
+        NoviceGuideDataMgr.Instance.AddGuideStepNormal(FirstStep);
         var start = new PaidStart(profile.selectChapterId, Enums.StageType.Normal);
         if (start.Pay())
             gate.EnterAtOnce(start.Begin);

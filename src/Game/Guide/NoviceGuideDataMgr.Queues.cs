@@ -1,0 +1,115 @@
+using static Tovik.Tables.Enums;
+
+namespace Tovik.Game;
+
+// What waits to be shown. Whatever is taken from a queue counts as done; a group stays open until its last step is.
+public sealed partial class NoviceGuideDataMgr
+{
+    /// <summary>The stage whose chest the guide shows.</summary>
+    public const int ChestStage = 2;
+
+    public readonly Queue<GuideStep> m_GuideQueue = new();
+    public readonly Queue<GuideStepEnum> m_ForceGuideQueue = new();
+
+    private static bool IsChestInSight
+    {
+        get
+        {
+            var (profile, stages) = (PlayerDataMgr.Instance, ConfigAssetsMgr.Instance._stageConfig);
+            return profile.JudgeStageAwardStatue(ChestStage) == AwardStatue.Claimable && stages[profile.selectChapterId].chapterId == stages[ChestStage].chapterId;
+        }
+    }
+
+    public void GuideEnqueue(GuideStep step)
+    {
+        if (!m_GuideQueue.Contains(step))
+            m_GuideQueue.Enqueue(step);
+    }
+
+    public GuideStep GuideDequeue()
+    {
+        if (!m_GuideQueue.TryDequeue(out var step))
+            return GuideStep.Empty;
+        AddGuideStepNormal(step);
+        return step;
+    }
+
+    public void ForceGuideEnqueue(GuideStepEnum step)
+    {
+        if (!m_ForceGuideQueue.Contains(step))
+            m_ForceGuideQueue.Enqueue(step);
+    }
+
+    public GuideStepEnum ForceGuideDequeue()
+    {
+        if (!m_ForceGuideQueue.TryDequeue(out var step))
+            return GuideStepEnum.Empty;
+        AddGuideStep(step);
+        return step;
+    }
+
+    public void AddGuide(GuideStep step)
+    {
+        if (!IsCheckGuidePassState(step))
+            GuideEnqueue(step);
+    }
+
+    public void AddForceGuide(GuideStepEnum step)
+    {
+        if (IsFullGuideStep(step))
+            ForceGuideEnqueue(step);
+    }
+
+    /// <summary>On a return to the menu: all that has become due, in place of what was left over.</summary>
+    public void QueueWhatIsDue()
+    {
+        m_ForceGuideQueue.Clear();
+        if (!IsCheckGuidePassState(GuideStep.FirstEnterGame))
+            return;
+        foreach (var guide in UnlockGuide.All)
+            if (guide.IsDue())
+                AddGuide(guide.Step);
+        QueueFirstSteps();
+        if (Unlocking.Passed(GameParam.UnLockChapter_Pet))
+            QueuePetSteps();
+    }
+
+    private void QueueFirstSteps()
+    {
+        if (UnlockGuide.Of(GuideStep.UnlockedTalent)!.IsDue() && (IsFullGuideStep(GuideStepEnum.Other_SkillRewardGet) || IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01)))
+            AddForceGuide(GuideStepEnum.Talent);
+        if (Unlocking.Passed(1))
+        {
+            AddForceGuide(GuideStepEnum.Shop_ButtonClick);
+            AddForceGuide(GuideStepEnum.Equipment_ButtonClick);
+        }
+        // Who is led to another tab is led back to the start button, also after a first run that was lost.
+        if (m_ForceGuideQueue.Count > 0)
+            ForceGuideEnqueue(GuideStepEnum.PlayGame_GameBtn);
+        else if (Unlocking.Passed(1))
+            AddForceGuide(GuideStepEnum.PlayGame_GameBtn);
+        if (!Unlocking.Passed(2))
+            return;
+        // No finger can point at a chest that is open already, or that stands on the island of another chapter.
+        if (!IsChestInSight)
+            AddGuideStep(GuideStepEnum.ChapterBox_GetAward);
+        AddForceGuide(GuideStepEnum.ChapterBox_GetAward);
+        if (!IsFullGuideStep(GuideStepEnum.ChapterBox_GetAward))
+            AddForceGuide(GuideStepEnum.OffLine_ButtonClick);
+        if (Unlocking.Passed(3))
+            AddForceGuide(GuideStepEnum.FastOffLine_BtnCLick);
+    }
+
+    private void QueuePetSteps()
+    {
+        var pets = PetDataMgr.Instance;
+        var hasKey = CurrencyMgr.Instance.GetCurrencyByType(CurrencyType.PetBoxKey) > 0;
+        if (hasKey)
+            AddForceGuide(GuideStepEnum.OpenPetBox_GoShop);
+        if (pets.curFightId == 0 && (hasKey || pets.petDic.Count > 0))
+            AddForceGuide(GuideStepEnum.PetInfo_PetPanle);
+        // The tree was never watered, and there is water.
+        if (NotYet.Known)
+            AddForceGuide(GuideStepEnum.Tree_Button);
+    }
+}

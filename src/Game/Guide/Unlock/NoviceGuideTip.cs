@@ -1,0 +1,109 @@
+namespace Tovik.Game;
+
+/// <summary>Shows the pictures of the guides that wait, one after another.</summary>
+public sealed class NoviceGuideTip : Component
+{
+    private const string Entrance = "Unlock_New";
+    private const string Exit = "Unlock_Gone";
+    private const float SteeringTime = 2;
+    private const float FlightTime = 1;
+    private const float NextAfter = 1.1f;
+
+    public List<GuideInfo> guideList = [];
+    public Node colseBtnGo = null!;
+    public Clip openNewClip = null!;
+
+    private Enums.GuideStep curStep;
+
+    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+
+    private GuideInfo? Shown => guideList.Find(info => info.step == curStep);
+
+    public void Btn_OnGuideCloseClick()
+    {
+        if (UnlockGuide.Of(curStep)?.System is { } system)
+            TAStatisticsControl.Instance.DoStatistics_OpenSystem(system, TAStatisticsControl.Now);
+        Track();
+        colseBtnGo.On = false;
+        Shown?.ani?.Play(Exit);
+        Shown?.moveG?.StartMove(FlightTime);
+        Delay.DelayInvoke(this, Next, NextAfter, false);
+    }
+
+    protected override void OnBuilt()
+    {
+        foreach (var step in UnlockGuide.All.Select(guide => guide.Step).Append(Enums.GuideStep.FirstEnterGame))
+            if (!guideList.Exists(info => info.step == step))
+                throw new FormatException($"the guide {step} has no picture");
+    }
+
+    protected override void OnEnable()
+    {
+        if (Guide.m_GuideQueue.Count > 0)
+            ShowNext();
+        else
+            Node.On = false;
+    }
+
+    // The arrows that the picture shows steer at once.
+    protected override void OnFrame()
+    {
+        if (curStep == Enums.GuideStep.FirstEnterGame)
+            World.Current.Keys.TakeStick();
+    }
+
+    private void ShowNext()
+    {
+        curStep = Guide.GuideDequeue();
+        foreach (var info in guideList)
+            info.guideGo.On = info.step == curStep;
+        colseBtnGo.On = false;
+        if (curStep == Enums.GuideStep.FirstEnterGame)
+            Delay.DelayInvoke(this, EndSteering, SteeringTime, false);
+        else
+            Announce(Shown?.ani);
+    }
+
+    private void EndSteering()
+    {
+        Node.On = false;
+        PlayWindow.Instance?.SetEatExpHintActive(true);
+    }
+
+    private void Announce(Animator? ani)
+    {
+        GameManager.Instance.SetTimeScale_Force(0);
+        // The button must stand in its place before the icon sets out for it.
+        MainWindow.Instance?.RefreshRedPoint();
+        Track();
+        colseBtnGo.On = ani == null;
+        if (ani == null)
+            return;
+        ani.Play(Entrance);
+        SoundSys.Instance?.PlayerSoundEffect(openNewClip);
+        Delay.DelayInvoke(this, () => colseBtnGo.On = true, ani.Length(Entrance), false);
+    }
+
+    private void Next()
+    {
+        Guide.OnRefreshGuideStepChangeAction.Raise();
+        if (Guide.m_GuideQueue.Count > 0)
+        {
+            ShowNext();
+            return;
+        }
+        GameManager.Instance.SetTimeScale_Recover();
+        Node.On = false;
+        Guide.GoOn();
+    }
+
+    private void Track() => TAStatisticsControl.Instance.DoStatistics_OverGuideStep("Normal", (int)curStep);
+
+    public sealed class GuideInfo
+    {
+        public Enums.GuideStep step;
+        public Node guideGo = null!;
+        public GuideIconMove? moveG;
+        public Animator? ani;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Tovik.Game;
+
+/// <summary>The intro: the tale of the valley rises line by line, and the valley shows what it tells.</summary>
+public sealed class FirstPlayTip : Component
+{
+    private const float LineApart = 144;
+    private const float ReadAt = 288;
+    private const float LinesSeen = 3;
+    private const float Slow = 1;
+    private const float Fast = 0.3f;
+    private const float PassPerMove = 1.5f;
+    private const float TapWindow = 0.3f;
+    private const float FastWindow = 1;
+    private const float SeenAfter = 0.5f;
+
+    public Node nextBtnGo = null!;
+    public Node hurryGo = null!;
+    public Node itemTextGo = null!;
+    public Node parentTans = null!;
+    public int minLanguageId = 1012019;
+    public int maxLanguageId = 1012033;
+    public List<Cue> cueList = [];
+
+    private readonly List<Text> itemList = [];
+    private float tapUntil;
+    private float fastUntil;
+
+    private bool IsFast => GameTime.Now < fastUntil;
+
+    /// <summary>Two taps in quick succession hurry the tale, and each further one keeps it so.</summary>
+    public void Btn_OnPointFastClick()
+    {
+        if (IsFast || GameTime.Now < tapUntil)
+            fastUntil = GameTime.Now + FastWindow;
+        tapUntil = GameTime.Now + TapWindow;
+    }
+
+    public void Btn_OnCloseClick()
+    {
+        UIMgr.Instance.HideTip(UITipId.FirstPlay);
+        MarkSeen();
+        Opening.AfterIntro();
+    }
+
+    protected override void OnEnable()
+    {
+        (nextBtnGo.On, hurryGo.On, itemTextGo.On) = (false, true, false);
+        tapUntil = fastUntil = 0;
+        foreach (var line in itemList)
+            line.Node.Destroy();
+        itemList.Clear();
+        for (var id = minLanguageId; id <= maxLanguageId; id++)
+        {
+            var line = itemTextGo.Copy(parentTans, true).Get<Text>()!;
+            line.Show(id);
+            line.color = Color.White with { A = itemList.Count == 0 ? 1 : 0 };
+            line.Node.Area!.Offset = new(0, ReadAt - LineApart * itemList.Count);
+            itemList.Add(line);
+        }
+        Run(Scroll());
+        Delay.DelayInvoke(this, MarkSeen, SeenAfter, false);
+    }
+
+    private static void MarkSeen()
+    {
+        AppData.Instance.isFirstPlayPPT = true;
+        AppData.SaveData();
+    }
+
+    private IEnumerator<Wait> Scroll()
+    {
+        for (var stepId = 0; stepId < itemList.Count; stepId++)
+        {
+            var seconds = IsFast ? Fast : Slow;
+            for (var i = 0; i < itemList.Count; i++)
+            {
+                var above = stepId - i;
+                itemList[i].Motion().FadeTo(above < 0 ? 0 : Math.Max(0, 1 - above / LinesSeen), seconds).With().OffsetYTo(ReadAt + above * LineApart, seconds);
+            }
+            foreach (var cue in cueList)
+                cue.go.On = stepId >= cue.line;
+            yield return Wait.Seconds(PassPerMove * seconds);
+        }
+        (nextBtnGo.On, hurryGo.On) = (true, false);
+    }
+
+    /// <summary>What appears in the valley with a line, counted from 0.</summary>
+    public sealed class Cue
+    {
+        public int line;
+        public Node go = null!;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tovik.Samples;
+
+internal sealed class StorySamples : FeatureSamples
+{
+    private const int Hour = 3600;
+
+    public override IEnumerable<Sample> All =>
+    [
+        new("FirstPlayScreen", () => UI.ShowTip(UITipId.FirstPlay), 17.6f),
+        new("StoryScreen-opening", () => Tell(7, Enums.StoryType.GameStart), 3),
+        new("StoryScreen-pick", FirstPick, 5.5f),
+        new("StoryScreen-boss", () => LastBoss(18), 13.5f),
+    ];
+
+    private static void Begin(int stage)
+    {
+        SampleAccount.Reach(stage);
+        GameInsideData.Instance.ClearScene();
+        GameInsideData.Instance.InitData(stage, Enums.StageType.Normal);
+    }
+
+    private static void Tell(int stage, Enums.StoryType type)
+    {
+        Begin(stage);
+        Tip(UITipId.Story, ConfigAssetsMgr.Instance._storyConfig.GetInfoList(stage).FindAll(line => line.type == type));
+    }
+
+    private static void FirstPick()
+    {
+        SampleAccount.Change(SampleAccount.ForgetStory);
+        Begin(1);
+        Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
+    }
+
+    private static void LastBoss(int stage)
+    {
+        SampleAccount.Change(turn => turn.Of<Server.Story>().highest = stage * 100);
+        Begin(stage);
+        EnemySpawnerMgr.Instance.ParseInsideData(new() { chapterId = stage, seconds = Hour });
+        Player.Instance.StartInvincible(Hour);
+    }
+}
