@@ -2,15 +2,22 @@ namespace Tovik.Samples;
 
 internal sealed class StorySamples : FeatureSamples
 {
-    private const int Hour = 3600;
+    private const int HighLevel = 40;
+    private const int Minute = 60;
 
     public override IEnumerable<Sample> All =>
     [
-        new("FirstPlayScreen", () => UI.ShowTip(UITipId.FirstPlay), 17.6f),
+        new("FirstPlayScreen", Intro, 17.6f),
         new("StoryScreen-opening", () => Tell(7, Enums.StoryType.GameStart), 3),
         new("StoryScreen-pick", FirstPick, 5.5f),
         new("StoryScreen-boss", () => LastBoss(18), 13.5f),
     ];
+
+    private static void Intro()
+    {
+        SampleMenu.Open();
+        UI.ShowTip(UITipId.FirstPlay);
+    }
 
     private static void Begin(int stage)
     {
@@ -36,7 +43,10 @@ internal sealed class StorySamples : FeatureSamples
     {
         SampleAccount.Change(turn => turn.Of<Server.Story>().highest = stage * 100);
         Begin(stage);
-        EnemySpawnerMgr.Instance.ParseInsideData(new() { chapterId = stage, seconds = Hour });
-        Player.Instance.StartInvincible(Hour);
+        var waves = EnemySpawnerMgr.Instance;
+        waves.ParseInsideData(new() { chapterId = stage, seconds = (int)waves.GetPlayTargetTime() + Minute });
+        // Neither a fall nor cards are to come between.
+        Player.Instance.StartInvincible(Minute);
+        Player.Instance.LevelUpPlayerInfo(HighLevel);
     }
 }

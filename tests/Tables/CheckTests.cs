@@ -66,6 +66,28 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void A_story_needs_its_speakers_short_lines_and_a_word_from_each_chapters_boss()
+    {
+        Write("texts.csv", "id,a,b,c,d,e,f", $"1,{new string('啊', 29)},Hi,啊,{new string('아', 35)},{new string('a', 71)},あ");
+        Write("tables/StageConfig.csv", File.ReadLines(Path.Combine(Project.Content, "tables", "StageConfig.csv")).Where(line => line[0] != '#').Take(4).ToArray());
+        Write("tables/StoryConfig.csv", "id", "111,1,1,11,Hi,1,,1,0,0", "332,3,3,33,Hi,1,Speaker_Nobody,2,0,0", "333,2,2,22,Hi,1,,1,0,0");
+
+        var findings = Findings();
+
+        string[] expected =
+        [
+            "StoryConfig.csv(2): 111: an opening would lie over the picture that teaches to steer",
+            "StoryConfig.csv(2): 111: the Chinese line has more than 28 letters",
+            "StoryConfig.csv(2): 111: the Vietnamese line has more than 70 letters",
+            "StoryConfig.csv(3): 332: there is no template speakers/Speaker_Nobody",
+            "StoryConfig.csv(4): 333: its number is stage x 100 + moment x 10 + line",
+            "StageConfig.csv(4): 3: the chapter's boss goes without a word",
+        ];
+        Assert.Empty(expected.Except(findings));
+        Assert.DoesNotContain(findings, finding => finding.Contains("Korean line") || finding.Contains("boss comes"));
+    }
+
+    [Fact]
     public void Tasks_that_nobody_could_finish_and_avatars_that_nobody_could_win_are_refused()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1,{0},Win {0},{0},{0},{0},{0}", "2,a,Win,a,a,a,a");

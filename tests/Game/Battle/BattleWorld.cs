@@ -9,10 +9,12 @@ internal sealed class BattleWorld : GameWorld
 {
     /// <summary>Begins the run of a player's highest stage; with 0 the game opens as it does by itself, for one whose storage says how far he is.</summary>
     /// <param name="isGrown">He owns what a player has by then; otherwise only his first hero and the knife.</param>
-    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game", bool isGrown = false) : base(seed, storage)
+    public BattleWorld(int reached = 1, Storage? storage = null, ulong seed = 1, string scene = "Game", bool isGrown = false, Action<Tovik.Server.Turn>? has = null) : base(seed, storage)
     {
         Launch.Instance.Stage = reached;
-        Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId, isGrown ? Grown.At(reached).Equip : null);
+        if (isGrown)
+            has = Grown.At(reached).Equip + has;
+        Enter(scene, reached > 0 ? reached : AppData.Instance.curChapterId, has);
         PlayerDataMgr.Instance.SaveChapterData();
     }
 

@@ -1,7 +1,8 @@
 using Tovik.Samples;
+using Tovik.Tests.Game.Menu;
 using static Tovik.Tables.Enums;
 
-namespace Tovik.Tests.Game.Menu;
+namespace Tovik.Tests.Game.Guiding;
 
 public sealed class GuideListTests : MenuTest
 {
@@ -28,19 +29,28 @@ public sealed class GuideListTests : MenuTest
     public void A_group_is_shown_until_its_last_step_is_done(string done, GuideStepEnum step, bool isToShow)
     {
         using var game = Bare(1);
-        Bring(UITipId.ForceGuide);
+        Bring(UIMenuBar.MenuType.Talent);
         Guide.LoadingServerData(done);
         Assert.Equal(isToShow, Guide.IsFullGuideStep(step));
     }
 
     [Fact]
-    public void A_feature_waits_for_its_announcement_only_where_there_is_one()
+    public void A_guide_waits_unrecorded_until_its_screens_are_there()
     {
         using var game = Bare(7);
-        Guide.LoadingServerData("");
-        Assert.Equal((true, false), (Guide.IsCheckGuidePassState(GuideStep.UnlockedChallenge), Guide.IsCheckGuidePassState(GuideStep.UnlockedPet)));
-        Bring(UITipId.NoviceGuide);
-        Assert.False(Guide.IsCheckGuidePassState(GuideStep.UnlockedChallenge));
+        Guide.LoadingServerData("777001,");
+        Guide.QueueWhatIsDue();
+        Assert.DoesNotContain(GuideStep.UnlockedOffLine, Guide.m_GuideQueue);
+        Assert.DoesNotContain(GuideStepEnum.FastOffLine_BtnCLick, Guide.m_ForceGuideQueue);
+        Assert.DoesNotContain("777005", Guide.Progress);
+
+        Bring(UIDlgId.Offline);
+        Bring(UITipId.QuickEarning);
+        Guide.QueueWhatIsDue();
+        Guide.QueueWhatIsDue();
+        Assert.Single(Guide.m_GuideQueue, GuideStep.UnlockedOffLine);
+        Assert.Single(Guide.m_ForceGuideQueue, GuideStepEnum.FastOffLine_BtnCLick);
+        Assert.DoesNotContain(GuideStep.UnlockedPet, Guide.m_GuideQueue);
     }
 
     [Fact]

@@ -1,0 +1,102 @@
+using Tovik.Samples;
+using Tovik.Tests.Game.Menu;
+using static Tovik.Tables.Enums;
+
+namespace Tovik.Tests.Game.Guiding;
+
+public sealed class ForcedStepTests : MenuTest
+{
+    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+
+    private static string Kept => SampleAccount.Look(turn => turn.Of<Tovik.Server.Guide>().progress);
+
+    private static Node Hand => UI.Node.Find<GuideFinger>()!.hand;
+
+    [Fact]
+    public void A_skipped_group_is_done_for_good()
+    {
+        using var game = Menu(4, "777001,888001,888004,12,");
+        Bring(UIDlgId.Offline);
+        Bring(UITipId.QuickEarning);
+        NoviceGuideDataMgr.Point(GuideStepEnum.FastOffLine_Fast);
+        game.Live(1);
+        game.Tap("closeBtnGo");
+        game.Live(0.3f);
+        Assert.Equal(("777001,888001,888004,888063,", false), (Kept, UI.IsHaveDlgOrTip()));
+        Guide.QueueWhatIsDue();
+        Assert.DoesNotContain(GuideStepEnum.FastOffLine_BtnCLick, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
+    public void An_old_player_is_not_guided()
+    {
+        using var game = Menu(30, "olduser");
+        Guide.QueueWhatIsDue();
+        Assert.Equal((0, 0), (Guide.m_GuideQueue.Count, Guide.m_ForceGuideQueue.Count));
+    }
+
+    [Fact]
+    public void Only_the_control_takes_a_press_and_the_finger_stays_with_it()
+    {
+        using var game = Menu(2, "777001,");
+        NoviceGuideDataMgr.Point(GuideStepEnum.PlayGame_StartBtn);
+        game.Live(1);
+        game.Tap("EquipmentTab");
+        Assert.Equal(UIMenuBar.MenuType.Level, Bar.Shown);
+
+        var (start, before) = (Guide.FingerTrans!, Hand.Position.Y);
+        start.Area!.Offset += new System.Numerics.Vector2(0, 100);
+        game.Live(0.1f);
+        Assert.Equal(before + 100, Hand.Position.Y, 1f);
+        game.Tap(Hand.Area!.Place);
+        Assert.True(RunGate.Instance!.IsBusy);
+        Assert.False(UI.IsShowByTip(UITipId.ForceGuide) || start.Get<Canvas>()!.lifted);
+    }
+
+    [Fact]
+    public void A_step_without_its_control_frees_the_menu_and_comes_again()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        Bring(UIMenuBar.MenuType.Talent);
+        var driver = MainWindow.Instance!.Node.Find("TalentTab")!.Get<UIGuideDriver>()!;
+        driver.Enabled = false;
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        Assert.False(game.Sees("closeBtnGo"));
+        game.Until(() => !UI.IsHaveDlgOrTip(), 3);
+        game.Live(0.3f);
+        game.Expect("888001");
+        Assert.DoesNotContain("888001", Kept);
+
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Live(1.5f);
+        driver.Enabled = true;
+        game.Live(5);
+        Assert.Equal((GuideStepEnum.Talent, driver.Node), (Guide.CurGuideStep, Guide.FingerTrans));
+    }
+
+    [Fact]
+    public void Features_announce_themselves_in_turn_and_each_icon_flies_to_its_button()
+    {
+        using var game = Menu(2, "777001,");
+        UI.ShowTip(UITipId.NoviceGuide);
+        Assert.False(UI.IsHaveDlgOrTip());
+
+        foreach (var guide in UnlockGuide.All)
+            Guide.GuideEnqueue(guide.Step);
+        UI.ShowTip(UITipId.NoviceGuide);
+        foreach (var guide in UnlockGuide.All)
+        {
+            game.Until(() => game.Sees("colseBtnGo"), 2);
+            var icon = UI.Node.Find<NoviceGuideTip>()!.guideList.Single(info => info.guideGo.On && info.step == guide.Step).moveG!;
+            Assert.Equal(0, GameTime.Scale);
+            game.Tap("colseBtnGo");
+            game.Live(1);
+            Assert.True(System.Numerics.Vector2.Distance(icon.targetIcon!.Area!.Middle, icon.Node.Area!.Place) < 1, icon.targetName);
+        }
+        game.Live(0.5f);
+        Assert.Equal((1f, false), (GameTime.Scale, UI.IsHaveDlgOrTip()));
+        Assert.All(UnlockGuide.All, guide => Assert.Contains($"{(int)guide.Step},", Kept));
+    }
+
+    private static GameWorld Menu(int stage, string done) => GameWorld.Menu(stage, has: turn => turn.Of<Tovik.Server.Guide>().progress = done);
+}
