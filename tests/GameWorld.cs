@@ -71,17 +71,18 @@ public class GameWorld : IDisposable
     }
 
     /// <summary>The start as the program makes it: the loading screen, and the network to a server with open doors.</summary>
-    internal static GameWorld Boot(TestServer server, Storage? storage = null)
+    internal static GameWorld Boot(TestServer server, Storage? storage = null, bool withIntro = false)
     {
-        var game = Boot(() => server.Settings, storage);
+        var game = Boot(() => server.Settings, storage, withIntro);
         game.Server = server;
         return game;
     }
 
     /// <summary>The same on a server elsewhere.</summary>
-    internal static GameWorld Boot(Func<ServerSettings> settings, Storage? storage = null)
+    internal static GameWorld Boot(Func<ServerSettings> settings, Storage? storage = null, bool withIntro = false)
     {
         var game = new GameWorld(storage: storage);
+        AppData.Instance.isFirstPlayPPT |= !withIntro;
         game.World.Storage.SetSecret(DesktopAccounts.Key, game.World.Storage.Secret(DesktopAccounts.Key) ?? SampleAccount.Name);
         Launch.Instance.Server = () => Task.FromResult(settings());
         game.World.Load("Loading");

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>Presents the skills that the collection gained since the last time.</summary>
 public sealed class NewSkillCollectTip : Component
 {
-    private const int GuideStep = 889002;
+    private const Enums.GuideStepEnum GuideStep = Enums.GuideStepEnum.Other_SkillRewardGet;
     private const float Locked = 0.3f;
 
     public Node groupTrans = null!;
@@ -35,8 +35,8 @@ public sealed class NewSkillCollectTip : Component
         if (isWaiting)
             return;
         Node.On = false;
-        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep((Enums.GuideStepEnum)GuideStep))
-            UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create(GuideStep));
+        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
+            NoviceGuideDataMgr.Point(GuideStep);
         PlayerDataMgr.Instance.ClearNewSkillLockedList();
         PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction.Raise();
     }

@@ -32,6 +32,8 @@ public sealed class UISkillCollectPage : Component
         }
         PutFirst(record => record.getState == CollectState.WholeReady);
         PutFirst(record => record.skillState == CollectState.Met || record.redSkillState == CollectState.Met);
+        foreach (var item in itemList)
+            item.normalForm.Get<UIGuideDriver>()!.Serve(item.Node.Index == 0 ? Enums.GuideStepEnum.Other_SkillRewardGet : null);
         groupTrans.Get<Column>()!.Arrange();
         scrollView.Value = 0;
         SetGroupPos(NoviceGuideDataMgr.Instance.CurGuideStep);

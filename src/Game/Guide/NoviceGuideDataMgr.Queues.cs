@@ -81,7 +81,9 @@ public sealed partial class NoviceGuideDataMgr
         if (Unlocking.Passed(1))
         {
             AddForceGuide(GuideStepEnum.Shop_ButtonClick);
-            AddForceGuide(GuideStepEnum.Equipment_ButtonClick);
+            // There must be something to put on, at the latest out of the shop's chest.
+            if (EquipmentDataMgr.Instance.Pieces.Count > 0 || m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))
+                AddForceGuide(GuideStepEnum.Equipment_ButtonClick);
         }
         // Who is led to another tab is led back to the start button, also after a first run that was lost.
         if (m_ForceGuideQueue.Count > 0)

@@ -34,6 +34,13 @@ public sealed partial class NoviceGuideDataMgr
         WindowNodeControl.Instance?.OnDequeueActionInvoke();
     }
 
+    /// <summary>The same after a reward, which may have made further steps due.</summary>
+    public void GoOnAfresh()
+    {
+        QueueWhatIsDue();
+        GoOn();
+    }
+
     public Node? OpenGuideByStep(Enums.GuideStepEnum step)
     {
         CurGuideStep = step;

@@ -1,3 +1,4 @@
+using static Tovik.Game.NoviceGuideDataMgr;
 using static Tovik.Tables.Enums;
 
 namespace Tovik.Game;
@@ -7,7 +8,14 @@ internal static class TalentGuide
 {
     public static bool IsLeading => Guide.CurGuideStep != GuideStepEnum.Empty;
 
-    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+    private static NoviceGuideDataMgr Guide => Instance;
+
+    /// <summary>The finger points at the first three talents.</summary>
+    public static void Drive(Node button, int talentId)
+    {
+        if (talentId - TalentConfig.FirstNormalTalent is >= 0 and < 3 and var place)
+            (button.Get<UIGuideDriver>() ?? button.Add<UIGuideDriver>()).AddGuideStep(GuideStepEnum.Talent_FirstTalent_01 + 2 * place, false);
+    }
 
     public static void FormClaimed() => Guide.ChangeGuide(GuideStepEnum.Other_SkillRewardGet, _ =>
     {
@@ -34,21 +42,6 @@ internal static class TalentGuide
         else if (Guide.CurGuideStep == GuideStepEnum.Talent_UnlockButton_02)
             Point(GuideStepEnum.Talent_FirstTalent_03);
         else
-            Guide.ChangeGuide(GuideStepEnum.Talent_UnlockButton_03, _ => LeadOn());
+            Guide.ChangeGuide(GuideStepEnum.Talent_UnlockButton_03, _ => Guide.GoOn());
     }
-
-    private static void LeadOn()
-    {
-        if (Guide.m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))
-        {
-            var next = Guide.m_ForceGuideQueue.Dequeue();
-            Guide.AddGuideStep(next);
-            Point(next);
-            return;
-        }
-        UIMgr.Instance.HideTip(UITipId.ForceGuide);
-        WindowNodeControl.Instance?.OnDequeueActionInvoke();
-    }
-
-    private static void Point(GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
 }

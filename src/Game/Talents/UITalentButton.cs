@@ -30,6 +30,7 @@ public sealed class UITalentButton : Component
         if (talent == null)
             return;
         Node.Name = $"Talent_{talent.index}";
+        TalentGuide.Drive(loadImage.Node, talent.index);
         var tables = ConfigAssetsMgr.Instance;
         iconImage.picture = tables._talentSpriteConfig.GetSprite(talent.spriteName);
 

@@ -61,7 +61,7 @@ public sealed class IntroTests : IDisposable
 
     private GameWorld Intro()
     {
-        var game = GameWorld.Boot(server);
+        var game = GameWorld.Boot(server, withIntro: true);
         game.Until(() => UIMgr.Instance?.IsShowByTip(UITipId.FirstPlay) == true, 30);
         return game;
     }

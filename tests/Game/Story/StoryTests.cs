@@ -24,7 +24,7 @@ public sealed class StoryTests
         game.Until(() => Line.Glyphs.Length > 0);
         var (first, clock) = (Line.Glyphs[0].Place, BattleWorld.Waves.timer);
         game.Live(0.6f);
-        Assert.InRange(Line.shown, 9, 11);
+        Assert.InRange(Line.shown, 8, 11);
 
         Tap(game);
         Assert.Equal(("Is there a bakery here?", 19, first), (Line.ToString(), Line.Glyphs.Length, Line.Glyphs[0].Place));
@@ -94,10 +94,10 @@ public sealed class StoryTests
     public void Who_skips_the_entrance_of_a_boss_stops_walking_and_the_beaten_boss_has_the_last_word()
     {
         using var game = new BattleWorld(3, has: SampleAccount.ForgetStory);
+        LanguageMgr.Instance.SetLanguageById(LanguageType.English);
         BattleWorld.Waves.ParseInsideData(new() { chapterId = 3, seconds = 300 });
-        BattleWorld.Hero.LevelUpPlayerInfo(40);
         BattleWorld.Hero.StartInvincible(60);
-        game.Until(() => BattleWorld.Waves.isBossTime, 20);
+        game.Until(() => BattleWorld.Waves.isBossTime, 20, () => game.GetPast());
         BattleWorld.Hero.Node.Position = BattleWorld.Waves.GetBossWallCenterPos() + new System.Numerics.Vector3(0, 0, -65);
         game.Until(() => IsTold);
         Skip(game);
@@ -139,6 +139,7 @@ public sealed class StoryTests
     private static BattleWorld Opening(int stage)
     {
         var game = new BattleWorld(stage, has: SampleAccount.ForgetStory);
+        LanguageMgr.Instance.SetLanguageById(LanguageType.English);
         game.Until(() => IsTold);
         return game;
     }

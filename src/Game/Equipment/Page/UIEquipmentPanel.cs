@@ -47,7 +47,7 @@ public sealed class UIEquipmentPanel : Component
     {
         UIMgr.Instance.ShowDlg(UIDlgId.Compose);
         if (Guide.CurGuideStep == Enums.GuideStepEnum.Compose_BtnClick)
-            PointAt(Enums.GuideStepEnum.Compose_FastBtn);
+            NoviceGuideDataMgr.Point(Enums.GuideStepEnum.Compose_FastBtn);
     }
 
     public void Btn_OnCollectionClick() => collectionPanelGo.On = true;
@@ -64,16 +64,7 @@ public sealed class UIEquipmentPanel : Component
         }
         else if (Gear.Pieces.Count > 0)
             UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(NothingBetterText));
-        Guide.ChangeGuide(Enums.GuideStepEnum.Equipment_WearUp, isMore =>
-        {
-            if (isMore)
-            {
-                PointAt(Guide.m_ForceGuideQueue.Dequeue());
-                return;
-            }
-            UIMgr.Instance.HideTip(UITipId.ForceGuide);
-            WindowNodeControl.Instance?.OnDequeueActionInvoke();
-        });
+        Guide.ChangeGuide(Enums.GuideStepEnum.Equipment_WearUp, _ => Guide.GoOn());
     }
 
     protected override void OnEnable()
@@ -86,19 +77,12 @@ public sealed class UIEquipmentPanel : Component
 
     protected override void OnDisable() => Gear.OnRefreshEquipmentAction -= InitData;
 
-    private static void PointAt(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
-
     private static void TeachCompose()
     {
         const Enums.GuideStepEnum step = Enums.GuideStepEnum.Compose_BtnClick;
         // The page is drawn many times; a step that is under way must not begin again.
-        if (!Gear.IsCheckFastCompose() || !Unlocking.Passed(ComposeGuideStage) || UIMgr.Instance.IsHaveDlgOrTip())
-            return;
-        var queue = Guide.m_ForceGuideQueue;
-        if (Guide.IsFullGuideStep(step) && !queue.Contains(step))
-            queue.Enqueue(step);
-        if (queue.Contains(step))
-            PointAt(queue.Dequeue());
+        if (Guide.IsFullGuideStep(step) && Unlocking.Passed(ComposeGuideStage) && Gear.IsCheckFastCompose() && !UIMgr.Instance.IsHaveDlgOrTip())
+            NoviceGuideDataMgr.Point(step);
     }
 
     private void RefreshEquipmentInfo()

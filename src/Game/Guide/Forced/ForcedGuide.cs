@@ -13,7 +13,7 @@ internal sealed record ForcedGuide(Enums.GuideStepEnum First, Enums.GuideStepEnu
         new(Talent_FirstTalent_01, Talent_UnlockButton_01, Built.Tab(MenuType.Talent)),
         new(Talent_FirstTalent_02, Talent_UnlockButton_03, Built.Tab(MenuType.Talent)),
         new(Shop_ButtonClick, Shop_OpenSilverBox, Built.Tab(MenuType.Shop)),
-        new(Equipment_ButtonClick, Equipment_WearUp, Built.Tab(MenuType.Equipment), Built.Dialog(UIDlgId.Equipment)),
+        new(Equipment_ButtonClick, Equipment_WearUp, Built.Tab(MenuType.Equipment)),
         new(PlayGame_GameBtn, PlayGame_StartBtn),
         new(OffLine_ButtonClick, OffLine_GetFreeEarning, Built.Dialog(UIDlgId.Offline)),
         new(Compose_BtnClick, Compose_FastBtn, Built.Dialog(UIDlgId.Compose)),

@@ -57,7 +57,7 @@ public sealed class UIChapterUnitItem : Component
         guide.ChangeGuide(Enums.GuideStepEnum.ChapterBox_GetAward, _ =>
         {
             UIMgr.Instance.HideTip(UITipId.ForceGuide);
-            guide.OnGuideWaitTempAction += guide.IsFullGuideStep(StepAfterChest) ? LeadOn : guide.GoOn;
+            guide.OnGuideWaitTempAction += guide.IsFullGuideStep(StepAfterChest) ? LeadOn : guide.GoOnAfresh;
         });
     }
 

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Tovik.Samples;
+using Tovik.Tests.Server;
+using static Tovik.Tables.Enums;
+
+namespace Tovik.Tests.Game.Guiding;
+
+/// <summary>From an empty save, with a player who presses only what shines or is pointed at.</summary>
+public sealed class NewcomerTests : IDisposable
+{
+    private readonly TestServer server = TestServer.Open();
+    private readonly GameWorld game;
+    private readonly List<GuideStepEnum> followed = [];
+
+    public NewcomerTests() => game = GameWorld.Boot(server, withIntro: true);
+
+    private static UIMgr UI => UIMgr.Instance;
+
+    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_lost_first_run_leads_to_the_first_talents_and_into_the_second()
+    {
+        FirstCard();
+        End(isWon: false);
+        FollowIntoARun();
+        Assert.Equal([888001, 889002, 889001, 888004, 888005, 888006, 888007, 888008, 888009, 888025, 888026], followed.Cast<int>());
+        Assert.All((int[])[1001, 1002, 1003], talent => Assert.True(PlayerDataMgr.Instance.IsLockTalent(talent)));
+        Assert.Equal(1, BattleStage);
+    }
+
+    [Fact]
+    public void Victories_lead_on_to_a_chest_and_to_gear_that_is_put_on()
+    {
+        FirstCard();
+        for (var stage = 2; stage <= 3; stage++)
+        {
+            End(isWon: true);
+            FollowIntoARun();
+            Assert.Equal(stage, BattleStage);
+        }
+        Assert.Contains(GuideStepEnum.Talent_UnlockButton_03, followed);
+        Assert.Contains(GuideStepEnum.ChapterBox_GetAward, followed);
+        Assert.Contains(EquipmentDataMgr.Instance.Pieces, piece => piece.isWear);
+        Assert.Contains("888022,", server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Guide>().progress));
+    }
+
+    private static int BattleStage => GameInsideData.Instance.GetCurChapterId;
+
+    private void FirstCard()
+    {
+        game.Until(() => game.Sees("nextBtnGo"), 60);
+        game.Tap("nextBtnGo");
+        game.Live(3);
+        Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
+        game.Until(() => UI.IsShowByTip(UITipId.Story));
+        game.Until(() => !UI.IsShowByTip(UITipId.Story), 20, () => game.Tap(Vector2.Zero));
+        game.Tap(UI.Node.FindAll<TovikOptionsItem>().Single(card => card.effectGo.Active).Node);
+        game.Until(() => GameManager.Instance.IsPlaying);
+        Assert.Equal(1, TovikOptionsMgr.Instance.GetSkillNumByType((int)WeaponType.Region));
+    }
+
+    private void End(bool isWon)
+    {
+        game.Live(1);
+        if (isWon)
+            EnemySpawnerMgr.Instance.FastPass();
+        else
+            EnemySpawnerMgr.Instance.ResultClick(false);
+        game.Until(() => game.Sees("return"));
+        game.Live(4);
+        game.Through("return");
+    }
+
+    private void FollowIntoARun()
+    {
+        for (var waited = 0f; MainWindow.IsShown; waited = Press() ? 0 : waited + 0.5f)
+        {
+            Assert.True(waited < 4 && followed.Count < 40, $"nothing leads on in {UI.ReturnWindowsShowInfo()} after {string.Join(", ", followed)}");
+            game.Live(0.5f);
+        }
+    }
+
+    private bool Press()
+    {
+        if (Guide.FingerTrans != null)
+        {
+            followed.Add(Guide.CurGuideStep);
+            game.Tap(UI.Node.Find<GuideFinger>()!.hand.Area!.Place);
+        }
+        else if (game.Sees("colseBtnGo"))
+            game.Tap("colseBtnGo");
+        else if (game.Words.Exists(word => word == LanguageMgr.GetMessageByTextId(7800002)))
+            game.Tap(new Vector2(0, -800));
+        else
+            return false;
+        return true;
+    }
+}
