@@ -8,6 +8,8 @@ namespace Tovik.Tests.Game.Guiding;
 /// <summary>From an empty save, with a player who presses only what shines or is pointed at.</summary>
 public sealed class NewcomerTests : IDisposable
 {
+    private static readonly string[] GoldButtons = ["colseBtnGo", "collect"];
+
     private readonly TestServer server = TestServer.Open();
     private readonly GameWorld game;
     private readonly List<GuideStepEnum> followed = [];
@@ -82,7 +84,7 @@ public sealed class NewcomerTests : IDisposable
     {
         for (var waited = 0f; MainWindow.IsShown; waited = Press() ? 0 : waited + 0.5f)
         {
-            Assert.True(waited < 4 && followed.Count < 40, $"nothing leads on in {UI.ReturnWindowsShowInfo()} after {string.Join(", ", followed)}");
+            Assert.True(waited < 4 && followed.Count < 40, $"nothing leads on in {UI.ReturnWindowsShowInfo()} after {string.Join(", ", followed)} {string.Join("\n", game.Errors)}");
             game.Live(0.5f);
         }
     }
@@ -94,8 +96,8 @@ public sealed class NewcomerTests : IDisposable
             followed.Add(Guide.CurGuideStep);
             game.Tap(UI.Node.Find<GuideFinger>()!.hand.Area!.Place);
         }
-        else if (game.Sees("colseBtnGo"))
-            game.Tap("colseBtnGo");
+        else if (Array.Find(GoldButtons, game.Sees) is { } button)
+            game.Tap(button);
         else if (game.Words.Exists(word => word == LanguageMgr.GetMessageByTextId(7800002)))
             game.Tap(new Vector2(0, -800));
         else

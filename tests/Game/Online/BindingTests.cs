@@ -17,7 +17,7 @@ public sealed class BindingTests
         {
             Bind(game);
             Assert.Contains(LanguageMgr.GetMessageByTextId(9010093), game.Words);
-            Assert.Equal("Playing--Bind", UIMgr.Instance.ReturnWindowsShowInfo());
+            Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Bind));
             first = Who();
             AppData.Instance.videoNumber = 9;
             game.World.Quit();
