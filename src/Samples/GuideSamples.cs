@@ -8,6 +8,7 @@ internal sealed class GuideSamples : FeatureSamples
         new("NoviceGuideScreen-steering", Steering),
         new("ForceGuideScreen-tab", () => Point(Enums.GuideStepEnum.Equipment_ButtonClick)),
         new("ForceGuideScreen-start", () => Point(Enums.GuideStepEnum.PlayGame_StartBtn)),
+        new("ForceGuideScreen-talent", Learn, 2.4f),
     ];
 
     private static void Announce(Enums.GuideStep step)
@@ -27,6 +28,13 @@ internal sealed class GuideSamples : FeatureSamples
     {
         NoviceGuideDataMgr.Instance.GuideEnqueue(step);
         UI.ShowTip(UITipId.NoviceGuide);
+    }
+
+    private static void Learn()
+    {
+        SampleMenu.Open(UIMenuBar.MenuType.Talent, 2);
+        NoviceGuideDataMgr.Point(Enums.GuideStepEnum.Talent_FirstTalent_01);
+        Delay.DelayInvoke(UI, () => NoviceGuideDataMgr.Instance.FingerTrans!.Up<Button>()!.Click(), 1, false);
     }
 
     private static void Point(Enums.GuideStepEnum step)

@@ -2,7 +2,6 @@ namespace Tovik.Samples;
 
 internal sealed class StorySamples : FeatureSamples
 {
-    private const int HighLevel = 40;
     private const int Minute = 60;
 
     public override IEnumerable<Sample> All =>
@@ -47,6 +46,6 @@ internal sealed class StorySamples : FeatureSamples
         waves.ParseInsideData(new() { chapterId = stage, seconds = (int)waves.GetPlayTargetTime() + Minute });
         // Neither a fall nor cards are to come between.
         Player.Instance.StartInvincible(Minute);
-        Player.Instance.LevelUpPlayerInfo(HighLevel);
+        Player.Instance.m_Struct.exp_StartAdd = -1;
     }
 }

@@ -1,4 +1,3 @@
-using static Tovik.Game.NoviceGuideDataMgr;
 using static Tovik.Tables.Enums;
 
 namespace Tovik.Game;
@@ -6,9 +5,9 @@ namespace Tovik.Game;
 /// <summary>How a newcomer is led from his first collection reward through his first three talents.</summary>
 internal static class TalentGuide
 {
-    public static bool IsLeading => Guide.CurGuideStep != GuideStepEnum.Empty;
+    public static bool IsLeading => UIMgr.Instance.IsShowByTip(UITipId.ForceGuide);
 
-    private static NoviceGuideDataMgr Guide => Instance;
+    private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
 
     /// <summary>The finger points at the first three talents.</summary>
     public static void Drive(Node button, int talentId)
@@ -23,24 +22,24 @@ internal static class TalentGuide
         Guide.OnGuideWaitTempAction += () =>
         {
             if (Guide.IsFullGuideStep(GuideStepEnum.Other_TalentPageBtn))
-                Point(GuideStepEnum.Other_TalentPageBtn);
+                NoviceGuideDataMgr.Point(GuideStepEnum.Other_TalentPageBtn);
         };
     });
 
-    public static void PageChosen() => Guide.ChangeGuide(GuideStepEnum.Other_TalentPageBtn, _ => Point(GuideStepEnum.Talent_FirstTalent_01));
+    public static void PageChosen() => Guide.ChangeGuide(GuideStepEnum.Other_TalentPageBtn, _ => NoviceGuideDataMgr.Point(GuideStepEnum.Talent_FirstTalent_01));
 
     public static void TalentChosen()
     {
         if (Guide.CurGuideStep is GuideStepEnum.Talent_FirstTalent_01 or GuideStepEnum.Talent_FirstTalent_02 or GuideStepEnum.Talent_FirstTalent_03)
-            Point(Guide.CurGuideStep + 1);
+            NoviceGuideDataMgr.Point(Guide.CurGuideStep + 1);
     }
 
     public static void TalentLearned()
     {
         if (Guide.CurGuideStep == GuideStepEnum.Talent_UnlockButton_01)
-            Guide.ChangeGuide(GuideStepEnum.Talent_UnlockButton_01, _ => Point(GuideStepEnum.Talent_FirstTalent_02));
+            Guide.ChangeGuide(GuideStepEnum.Talent_UnlockButton_01, _ => NoviceGuideDataMgr.Point(GuideStepEnum.Talent_FirstTalent_02));
         else if (Guide.CurGuideStep == GuideStepEnum.Talent_UnlockButton_02)
-            Point(GuideStepEnum.Talent_FirstTalent_03);
+            NoviceGuideDataMgr.Point(GuideStepEnum.Talent_FirstTalent_03);
         else
             Guide.ChangeGuide(GuideStepEnum.Talent_UnlockButton_03, _ => Guide.GoOn());
     }

@@ -82,7 +82,7 @@ internal static class Values
         else if (type == typeof(float))
             value = float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type.IsEnum)
-            value = Enum.TryParse(type, text, out var member) ? member : null;
+            value = (!text.Contains(',') || type.IsDefined(typeof(FlagsAttribute), false)) && Enum.TryParse(type, text, out var member) ? member : null;
         else if (type == typeof(Color))
             value = Color.TryParse(text, out var color) ? color : null;
         else if (type == typeof(Picture))
