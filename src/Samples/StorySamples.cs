@@ -9,7 +9,8 @@ internal sealed class StorySamples : FeatureSamples
         new("FirstPlayScreen", Intro, 17.6f),
         new("StoryScreen-opening", () => Tell(7, Enums.StoryType.GameStart), 3),
         new("StoryScreen-pick", FirstPick, 5.5f),
-        new("StoryScreen-boss", () => LastBoss(18), 13.5f),
+        new("StoryScreen-boss", () => LastBoss(3), 13),
+        new("StoryScreen-bosses", () => LastBoss(18), 13.5f),
     ];
 
     private static void Intro()

@@ -7,6 +7,15 @@ public sealed class CameraFollow : Component
 {
     private const float SizeReached = 0.002f;
     private const float StoryNearness = 0.7f;
+
+    /// <summary>At size 1: the ground that is seen above a story's panel, and how far its middle lies ahead of the picture's.</summary>
+    private const float StoryWidth = 38;
+    private const float StoryDepth = 30;
+    private const float StoryAhead = 9;
+
+    /// <summary>A boss is broader than his place.</summary>
+    private const float StoryMargin = 18;
+
     private const float SlowScale = 0.25f;
     private const float SlowTime = 0.7f;
 
@@ -98,12 +107,14 @@ public sealed class CameraFollow : Component
     /// <summary>Whether waves can ask for this size; 0 leaves it as it is.</summary>
     public bool HasSize(int id) => id >= 0 && id <= cameraSizeList.Count;
 
-    /// <summary>Glides to a story at an arena, which takes the stick from the player.</summary>
-    public void MoveToBossAround(Vector3 player, float moveT)
+    /// <summary>Glides to a story at an arena, which takes the stick from the player. All who stand between two corners are seen above its panel.</summary>
+    public void MoveToBossAround(Vector3 low, Vector3 high, float moveT)
     {
+        var size = MathF.Max(StoryNearness, MathF.Max((high.X - low.X + StoryMargin) / StoryWidth, (high.Z - low.Z) / StoryDepth));
+        var middle = (low + high) / 2;
         isIgnorePlayMove = true;
         Node.Stop();
-        Node.Motion().MoveTo(player + new Vector3(0, height, -distance) * StoryNearness, moveT).Real();
+        Node.Motion().MoveTo(middle + new Vector3(0, height, -distance - StoryAhead) * size, moveT).Real();
         PlayerDataMgr.Instance.OnControlJoyStickAction.Raise(true);
     }
 

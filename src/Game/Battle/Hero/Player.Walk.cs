@@ -52,7 +52,11 @@ public sealed partial class Player
         });
         flames?.On = false;
         PlayWindow.Instance?.AnimationPlay(false);
-        CameraFollow.Instance.MoveToBossAround((to + centerPos) / 2, CameraTime);
+        var (low, high) = (Vector3.Min(to, centerPos), Vector3.Max(to, centerPos));
+        foreach (var boss in EnemySpawnerMgr.Instance.m_enemyList)
+            if (boss.Get<BossBehavior>() != null)
+                (low, high) = (Vector3.Min(low, boss.Position), Vector3.Max(high, boss.Position));
+        CameraFollow.Instance.MoveToBossAround(low, high, CameraTime);
     }
 
     /// <summary>The story is over before he has arrived.</summary>
