@@ -10,6 +10,7 @@ internal sealed class StorySamples : FeatureSamples
         new("StoryScreen-opening", () => Tell(7, Enums.StoryType.GameStart), 3),
         new("StoryScreen-pick", FirstPick, 5.5f),
         new("StoryScreen-boss", () => LastBoss(3), 13),
+        new("StoryScreen-beaten", Beaten, 16),
         new("StoryScreen-bosses", () => LastBoss(18), 13.5f),
     ];
 
@@ -37,6 +38,16 @@ internal sealed class StorySamples : FeatureSamples
         SampleAccount.Change(SampleAccount.ForgetStory);
         Begin(1);
         Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
+    }
+
+    private static void Beaten()
+    {
+        LastBoss(15);
+        Delay.DelayInvoke(UI, () =>
+        {
+            UI.Node.Find<StoryTip>()!.TheEnd();
+            EnemySpawnerMgr.Instance.m_enemyList[0].Get<Enemy>()!.CutHp(float.MaxValue / 2, 0, 1, false, 0, 0, null);
+        }, 10, false);
     }
 
     private static void LastBoss(int stage)

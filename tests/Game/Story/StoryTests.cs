@@ -114,6 +114,7 @@ public sealed class StoryTests
         game.Live(3);
         Assert.False(UI.IsShowByDlg(UIDlgId.Result));
         Assert.Contains("Ogre King", game.Words);
+        Assert.Equal(0, game.World.Scene.Components().OfType<BossBehavior>().Single(boss => boss.Running).m_Enemy.mode.dissolve);
         Skip(game);
         game.Until(() => UI.IsShowByDlg(UIDlgId.Result), 3);
         game.Live(1);

@@ -91,13 +91,18 @@ public sealed partial class Enemy
             (mode.flash, mode.flashColor) = (color.A, color with { A = 1 });
     }
 
-    /// <summary>Takes shape, lets the flash pass, and looks where it goes.</summary>
+    /// <summary>Also while a story holds the field: the boss who speaks has only just come.</summary>
+    private void TakeShape(float delta)
+    {
+        if (mode.dissolve > 0)
+            mode.dissolve = MathF.Max(0, mode.dissolve - delta / ShapingTime);
+    }
+
+    /// <summary>Lets the flash pass, and looks where it goes.</summary>
     private void Calm(float delta)
     {
         if (isLightning && (totalLightningTime -= delta) <= 0)
             EndLightning();
-        if (mode.dissolve > 0)
-            mode.dissolve = MathF.Max(0, mode.dissolve - delta / ShapingTime);
         var side = Node.Forward.X;
         if (MathF.Abs(side) > LeastSide)
             mode.flip = side > 0;

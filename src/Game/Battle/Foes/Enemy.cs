@@ -90,6 +90,7 @@ public sealed partial class Enemy : Component, IObjectState
             Dissolve(delta);
             return;
         }
+        TakeShape(delta);
         if (!GameManager.Instance.IsPlaying)
             return;
         // Taken from the field alive: it must not walk back up.
