@@ -5,20 +5,6 @@ namespace Tovik.Tests.Window;
 /// <summary>Leaves a picture of every line of the story and of every guide in artifacts/tour. One world serves them all.</summary>
 public sealed class StoryTourTests : WindowTest
 {
-    private const float Frame = 1 / 15f;
-
-    private readonly List<string> failures = [];
-
-    public StoryTourTests()
-    {
-        Library.Open(typeof(Player).Assembly);
-        World.Log.Line += (failed, text) =>
-        {
-            if (failed)
-                failures.Add(text);
-        };
-    }
-
     [Theory]
     [InlineData(Enums.LanguageType.English, "")]
     [InlineData(Enums.LanguageType.Vietnamese, "-long")]
@@ -41,7 +27,6 @@ public sealed class StoryTourTests : WindowTest
             Live(1.2f);
             Keep("guide", $"{step}{suffix}");
         }
-        Assert.Empty(failures);
     }
 
     private void Tell(StoryInfo line)
@@ -55,12 +40,6 @@ public sealed class StoryTourTests : WindowTest
         Assert.Equal(LanguageMgr.GetMessageByTextId(line.desId), place.textEffect.Get<Text>()!.ToString());
         if (line.objectId is StoryInfo.Left or StoryInfo.Right)
             Assert.True((place.iconImage ?? place.posTrans!.Find<Image>()) is { Running: true, picture: not null } && place.nameText!.ToString() != "", $"nobody says {line.index}");
-    }
-
-    private void Live(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += Frame)
-            World.Tick(Frame);
     }
 
     private void Keep(string folder, string name)

@@ -10,11 +10,12 @@ public sealed class CameraFollow : Component
 
     /// <summary>At size 1: the ground that is seen above a story's panel, and how far its middle lies ahead of the picture's.</summary>
     private const float StoryWidth = 38;
-    private const float StoryDepth = 30;
-    private const float StoryAhead = 9;
+    private const float StoryDepth = 50;
+    private const float StoryAhead = 16;
 
-    /// <summary>A boss is broader than his place.</summary>
+    /// <summary>A boss is broader than his place, and hides ground behind it.</summary>
     private const float StoryMargin = 18;
+    private const float StoryHeadroom = 38;
 
     private const float SlowScale = 0.25f;
     private const float SlowTime = 0.7f;
@@ -110,6 +111,7 @@ public sealed class CameraFollow : Component
     /// <summary>Glides to a story at an arena, which takes the stick from the player. All who stand between two corners are seen above its panel.</summary>
     public void MoveToBossAround(Vector3 low, Vector3 high, float moveT)
     {
+        high.Z += StoryHeadroom;
         var size = MathF.Max(StoryNearness, MathF.Max((high.X - low.X + StoryMargin) / StoryWidth, (high.Z - low.Z) / StoryDepth));
         var middle = (low + high) / 2;
         isIgnorePlayMove = true;
