@@ -72,6 +72,7 @@ public sealed class AccountTests : IDisposable
     public void A_finished_story_reveals_its_weapon_on_both_sides()
     {
         Start(30);
+        SampleAccount.Change(SampleAccount.ForgetStory);
         var row = ConfigAssetsMgr.Instance._skillCollectConfig.Rows.First(row => row.lockStoryId > 0);
         Assert.False(Role.CheckStoryId(row.lockStoryId) || Role.IsCheckSkillCollectRedPoint());
 
