@@ -16,7 +16,7 @@ public sealed record ServerSettings(string httpServer, string socketServer, stri
 
     /// <summary>New secrets, for a server that has no ports yet.</summary>
     public static ServerSettings Random() =>
-        new("http://127.0.0.1:0", "127.0.0.1:0", Secrets.Make(16), Secrets.Make(16), Secrets.Digits(6), Secrets.Make(23), Secrets.Make(32));
+        new("http://127.0.0.1:0", "", Secrets.Make(16), Secrets.Make(16), Secrets.Digits(6), Secrets.Make(23), Secrets.Make(32));
 
     /// <exception cref="IOException">The file cannot be read.</exception>
     /// <exception cref="FormatException">It is not the file of a server.</exception>
