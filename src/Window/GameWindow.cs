@@ -40,6 +40,9 @@ public sealed class GameWindow : IDisposable
         Raylib.InitWindow(width == 0 ? 540 : width, width == 0 ? 960 : height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window can be opened: the display has no OpenGL 3.3.");
+        // The library keeps the flags of an earlier window of this process.
+        if (!hidden && Raylib.IsWindowHidden())
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
         if (width == 0)

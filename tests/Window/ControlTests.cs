@@ -14,6 +14,7 @@ public sealed class ControlTests
     {
         Library.Open();
         using var world = new World();
+        new GameWindow(world, "Earlier", 540, 960, hidden: true, silent: true).Dispose();
         using var window = new GameWindow(world, "Controls", 540, 960, silent: true);
         var canvas = world.Scene.Add(new Node("canvas"));
         canvas.Add<Canvas>();
@@ -26,7 +27,7 @@ public sealed class ControlTests
         void Do(string words)
         {
             using (var hand = Process.Start("xdotool", words))
-                hand.WaitForExit();
+                Assert.True(hand.WaitForExit(60_000), $"xdotool {words} does not end");
             for (var frame = 0; frame < 10; frame++)
                 window.Next();
         }
