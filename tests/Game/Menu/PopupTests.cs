@@ -36,12 +36,17 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(("Lv.3", 0), (badge.levelText.ToString(), badge.fillImage.fill));
     }
 
-    [Fact]
-    public void A_level_up_that_is_swept_away_still_pays()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_up_that_is_swept_away_still_pays_and_after_a_new_login_not_twice(bool logsInAgain)
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
         Control.CheckLevelUpClick();
         UntilLevel(game, 2);
+        if (logsInAgain)
+            LoadingDataMgr.Instance.LogInAgain();
+        game.Live(0.2f);
         UI.HideAllDlgAndTip();
         Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(2)), Held(2));
     }

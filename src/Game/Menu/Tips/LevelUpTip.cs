@@ -19,6 +19,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
 
     private List<PropItem> newList = [];
     private Request? doubling;
+    private int loginsBefore;
 
     /// <summary>The video was watched but the server hasn't answered for it: the next press only asks again.</summary>
     private bool isVideoOwed;
@@ -48,7 +49,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
 
     protected override void SetParams(List<PropItem> rewards)
     {
-        (newList, isVideoOwed) = (rewards, false);
+        (newList, isVideoOwed, loginsBefore) = (rewards, false, LoadingDataMgr.Instance.Logins);
         var level = PlayerDataMgr.Instance.curRoleLevel;
         levelText.Write(level);
         levelText_2.text = string.Format(LanguageMgr.GetMessageByTextId(ReachedText), level);
@@ -59,12 +60,12 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         Present();
     }
 
-    // However it was closed, the server has already paid.
+    // However it was closed, the server has already paid; so a login since then has brought the rewards.
     protected override void OnDisable()
     {
         var rewards = newList;
         newList = [];
-        if (!Destroyed && Node.Parent?.Active == true)
+        if (!Destroyed && Node.Parent?.Active == true && LoadingDataMgr.Instance.Logins == loginsBefore)
             Grant(rewards);
     }
 
