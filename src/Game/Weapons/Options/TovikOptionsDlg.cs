@@ -181,6 +181,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         storyMaskGo.On = isStoryMask;
         if (!isStoryMask)
             return;
+        refreshBtnGo.On = refreshBtnGo_Vedio.On = false;
         foreach (var item in itemList)
             item.ShowMask(TovikOptionsMgr.TaughtWeapons(Record.GetCurChapterId));
     }
