@@ -93,6 +93,9 @@ internal sealed class Traffic(GameServer server, HttpClient client)
         report.Note($"Durable operations with a document of {document.Length / 1000} KB", $"{Rounds * EachRound / ours,9:0} a second");
         report.Note("Bare SQLite transactions of the same text", $"{Rounds * EachRound / theirs,9:0} a second");
         report.AtLeast("Ours against them", theirs / ours, 0.5, "times");
+        // What no operation can be faster than: on a quick disk it is more than the transaction.
+        var empty = Enumerable.Range(0, Rounds * EachRound).Sum(_ => Seconds(() => client.Send(new(HttpMethod.Get, server.Settings.httpServer)).Dispose()));
+        report.Note("Empty round trips through HTTP", $"{Rounds * EachRound / empty,9:0} a second");
     }
 
     /// <summary>Gives the account equipment until its document has the size of an old one.</summary>
