@@ -65,6 +65,9 @@ public sealed partial class WindowNodeControl
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     });
 
+    /// <summary>Also after a new login: the account may have been played elsewhere meanwhile.</summary>
+    internal void LoadLists() => Send(StartLoads);
+
     internal void LoadForMenu() => Send(MenuLoads);
 
     private static void Send(Action[] loads)

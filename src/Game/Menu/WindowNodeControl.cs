@@ -30,7 +30,7 @@ public sealed partial class WindowNodeControl : Component
 
     protected override void OnStart()
     {
-        Send(StartLoads);
+        LoadLists();
         RepairOrder();
         SocketClientControl.Instance.ConnectSocket();
     }

@@ -201,6 +201,7 @@ public sealed class BootTests : IDisposable
         if (run == "paused before")
             game.World.Focus(false);
         var other = server.Visit(SampleAccount.Name);
+        other.Grant(402, 1);
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.ReLogIn), 3);
         game.Expect("20007");
         var second = EnemySpawnerMgr.Instance.timer;
@@ -212,6 +213,7 @@ public sealed class BootTests : IDisposable
         Assert.Equal(run == "running" ? 1 : 0, GameTime.Scale);
         Assert.Equal(second, EnemySpawnerMgr.Instance.timer, 0.1f);
         Assert.Equal(Code.SessionUnknown, other.Try(Op.UpdatePing).Refused);
+        game.Until(() => PlayerDataMgr.Instance.IsHeroSkinUnLocked(402), 1);
     }
 
     private static void UntilGame(GameWorld game)

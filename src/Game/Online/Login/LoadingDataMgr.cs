@@ -53,6 +53,7 @@ public sealed class LoadingDataMgr
             return;
         }
         LogIn(login);
+        WindowNodeControl.Instance?.LoadLists();
         SocketClientControl.Instance.ReConnectSocket();
     }
 }
