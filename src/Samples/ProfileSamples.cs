@@ -37,7 +37,7 @@ internal sealed class ProfileSamples : FeatureSamples
     {
         SampleAccount.Change(turn =>
         {
-            turn.Ledger.Pay(Stamina.Id, 27);
+            turn.Ledger.Pay(Stamina.Id, turn.Ledger.Held(Stamina.Id) - 3);
             turn.Of<Stamina>().bought.Change(StaminaOffer.Video, videosSeen);
         });
         UI.ShowTip(UITipId.Pow);

@@ -28,8 +28,9 @@ internal sealed unsafe class OffScreen : IDisposable
         try
         {
             var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-            using var image = SKImage.FromPixels(info, (nint)pixels);
-            using var png = image.Encode(SKEncodedImageFormat.Png, 90);
+            using var image = new SKPixmap(info, (nint)pixels);
+            // Packing it tightly would take longer than drawing it.
+            using var png = image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!;
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
                 Directory.CreateDirectory(folder);
             using var stream = File.Create(file);
