@@ -41,7 +41,7 @@ internal sealed class TrialRun
     /// <summary>A run on his highest stage.</summary>
     public static TrialRun OnStage(Arrival player, int seed, bool isMortal) => Play($"stage {player.Stage}", seed, isMortal, world =>
     {
-        player.LogIn();
+        player.LogIn(SampleAccount.ForgetStory);
         Launch.Instance.Stage = player.Stage;
         world.Load("Game");
     });

@@ -50,7 +50,11 @@ internal sealed class OwnServer : IDisposable
             {
                 // Who has played keeps what he owns. A new account would stand no chance without the strength of its stage.
                 if (options.Stage > 1 && !turn.Of<Runs>().hasPlayed && turn.Of<Stages>().highest < options.Stage)
+                {
                     Life.At(options.Stage).Equip(turn);
+                    // The guide would point at talents that are learned already.
+                    turn.Of<Guide>().progress = NoviceGuideDataMgr.OldUser;
+                }
                 turn.Of<Stages>().Reach(turn, options.Stage);
                 turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));
             });
