@@ -4,21 +4,18 @@ namespace Tovik.Game;
 public sealed class NewSkillCollectTip : Component
 {
     private const Enums.GuideStepEnum GuideStep = Enums.GuideStepEnum.Other_SkillRewardGet;
-    private const float Locked = 0.3f;
 
     public Node groupTrans = null!;
     public Template itemGo = null!;
 
+    private readonly TapLock tapLock = new();
     private CellRow cells = null!;
-    private bool isWaiting;
 
     protected override void OnWake() => cells = new(this, groupTrans);
 
     protected override void OnEnable()
     {
-        StopRoutines();
-        isWaiting = true;
-        Delay.DelayInvoke(this, () => isWaiting = false, Locked, false);
+        tapLock.Begin();
         CreateItem();
     }
 
@@ -32,7 +29,7 @@ public sealed class NewSkillCollectTip : Component
 
     public void Btn_OnCloseClick()
     {
-        if (isWaiting)
+        if (tapLock.Holds)
             return;
         Node.On = false;
         if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))

@@ -8,7 +8,7 @@ public sealed partial class EquipmentDataMgr
     /// <summary>For developers: what is worn brings the perks of its red step.</summary>
     public bool isAllWearRed;
 
-    private Request? report;
+    private readonly ReportQueue reports = new();
 
     /// <summary>With the unique id of what was put on.</summary>
     public event Action<int>? OnWearUpEffectAtion;
@@ -74,17 +74,5 @@ public sealed partial class EquipmentDataMgr
         return better.Count > 0;
     }
 
-    /// <summary>One report at a time, so that an older set never overtakes a newer one.</summary>
-    public void ReportWorn()
-    {
-        if (report is { Ended: false })
-            return;
-        var sent = GetOnWearIdList();
-        report = ServerSystem.Equipment_Wear(sent).Ask().Finally(() =>
-        {
-            report = null;
-            if (!sent.SequenceEqual(GetOnWearIdList()))
-                ReportWorn();
-        });
-    }
+    public void ReportWorn() => reports.Add(ServerSystem.Equipment_Wear(GetOnWearIdList()));
 }

@@ -7,8 +7,10 @@ public sealed partial class PlayerDataMgr
 
     public bool IsAnyHeroDue() => Tables._heroConfig.Keys.Any(IsHeroDue);
 
-    public bool IsSkinDue(HeroSkinInfo skin) =>
-        CheckNewHeroSkinList(skin.skinId) || !GetHeroData(skin.heroId).skinList.Contains(skin.skinId) && GetPieceNum(skin.skinPieceId) >= skin.costNum;
+    public bool IsSkinDue(HeroSkinInfo skin) => CheckNewHeroSkinList(skin.skinId) || HasShardsFor(skin);
 
     public bool IsAnySkinDue(int heroId) => Tables._HeroSkinConfig.GetHeroSkinIdList(heroId).Exists(IsSkinDue);
+
+    private bool HasShardsFor(HeroSkinInfo skin) =>
+        heroDic.TryGetValue(skin.heroId, out var hero) && !hero.skinList.Contains(skin.skinId) && GetPieceNum(skin.skinPieceId) >= skin.costNum;
 }

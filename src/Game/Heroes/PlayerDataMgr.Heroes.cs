@@ -73,13 +73,16 @@ public sealed partial class PlayerDataMgr
 
     public bool CheckStrengthenRedPoint(int heroId) => CheckHeroLevelUp(heroId) || CheckHeroGradeUp(heroId);
 
-    /// <summary>Some hero can be unlocked or raised, or something new hasn't been looked at.</summary>
+    /// <summary>A hero or a skin can be unlocked, a hero raised, or something new hasn't been looked at.</summary>
     public bool IsLevelUpOrUnlockedRedPoint()
     {
         if (curChapterId <= GameParam.UnLockChapter_Hero)
             return false;
         foreach (var (heroId, hero) in heroDic)
             if (HasCrestsForNextGrade(hero) || CheckHeroLevelUp(heroId))
+                return true;
+        foreach (var skin in Tables._HeroSkinConfig.Rows)
+            if (HasShardsFor(skin))
                 return true;
         return newHeroSkinList.Count > 0;
     }

@@ -20,13 +20,13 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
 
     private List<PropItem> list = [];
     private List<NewHeroShowRecord> heroShowList = [];
+    private readonly TapLock tapLock = new(Locked);
     private List<AltarDataMgr.NewPropShowRecord> propShowList = [];
     private CellRow cells = null!;
-    private bool isWaiting;
 
     protected override void OnWake() => cells = new(this, groupTrans);
 
-    protected override void OnEnable() => isWaiting = false;
+    protected override void OnEnable() => tapLock.End();
 
     protected override void SetParams(List<PropItem> won)
     {
@@ -62,7 +62,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
             return;
         }
         StopRoutines();
-        isWaiting = false;
+        tapLock.End();
         list.RemoveAll(item => item.number < 1);
         if (list.Count == 0)
         {
@@ -70,8 +70,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
             return;
         }
         normalPanelGo.On = true;
-        isWaiting = true;
-        Delay.DelayInvoke(this, () => isWaiting = false, Locked, false);
+        tapLock.Begin();
         CreateItem(list);
     }
 
@@ -90,7 +89,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
 
     public void Btn_OnCloseClick()
     {
-        if (isWaiting)
+        if (tapLock.Holds)
             return;
         Node.On = false;
         foreach (var id in list.Select(item => item.itemId).Distinct())

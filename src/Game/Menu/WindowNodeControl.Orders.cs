@@ -76,6 +76,8 @@ public sealed partial class WindowNodeControl
     {
         ShopDataMgr.Instance.AddPay(product.id);
         PlayerDataMgr.Instance.ChangeDifficult_Pay();
+        if (ConfigAssetsMgr.Instance._TryEpqtConfig.OfProduct(product.id) is { } trial)
+            PlayerDataMgr.Instance.BuyTryEquipment(trial.equipId);
     }
 
     private sealed record OrderData(PayInfo Product, Action<string> Grant);

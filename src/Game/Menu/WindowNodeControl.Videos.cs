@@ -3,6 +3,26 @@ namespace Tovik.Game;
 // The one entry for rewarded videos.
 public sealed partial class WindowNodeControl
 {
+    private readonly HashSet<AdLocation> owedVideos = [];
+
+    /// <summary>A video was watched there that the server has not yet rewarded.</summary>
+    public bool IsVideoOwed(AdLocation adPos) => owedVideos.Contains(adPos);
+
+    /// <summary>Asks for what a video pays for. When the request fails the video still counts: the next press only asks again.</summary>
+    public void AskAfterVideo(AdLocation adPos, Func<Request> ask)
+    {
+        if (IsVideoOwed(adPos))
+            Claim();
+        else
+            ShowAd(adPos, Claim);
+
+        void Claim()
+        {
+            owedVideos.Add(adPos);
+            ask().First(() => owedVideos.Remove(adPos));
+        }
+    }
+
     /// <summary>Calls back once a video was watched to its end; at once for who owns the card that spares them.</summary>
     public void ShowAd(AdLocation adPos, Action? cb)
     {

@@ -1,8 +1,11 @@
 namespace Tovik.Game;
 
 /// <summary>What the player can ask of altar and relics. The screens learn of each change through the events of <see cref="AltarDataMgr"/>.</summary>
-public static class AltarRequests
+internal static class AltarRequests
 {
+    private const string UnlockTag = "RelicsUnlocked";
+    private const string RaiseTag = "RelicsLevelUp";
+
     private static AltarDataMgr Altar => AltarDataMgr.Instance;
 
     public static Request Load() => ServerSystem.RelicsListData().Load(Altar.LoadingData);
@@ -14,26 +17,34 @@ public static class AltarRequests
         Altar.LevelUp_Altar(1);
     });
 
-    public static Request Unlock(int relicsId) => Checked(ServerSystem.RelicsUnlocked(relicsId).Ask(reply =>
+    public static Request Unlock(int relicsId) => Checked(relicsId, ServerSystem.RelicsUnlocked(relicsId).Ask(reply =>
     {
-        ProbabilityDropMgr.Instance.Charge([reply.items], "RelicsUnlocked");
+        ProbabilityDropMgr.Instance.Charge([reply.items], UnlockTag);
         Altar.UnlockedRelics(relicsId);
 
         // The reward tip drops the price and presents the newcomer.
         UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(new List<PropItem> { new() { itemId = reply.items.id, number = -reply.items.num } }));
     }));
 
-    public static Request Raise(int relicsId) => Checked(ServerSystem.RelicsLevelUp(relicsId).Ask(reply =>
+    public static Request Raise(int relicsId) => Checked(relicsId, ServerSystem.RelicsLevelUp(relicsId).Ask(reply =>
     {
-        ProbabilityDropMgr.Instance.Charge([reply.items], "RelicsLevelUp");
+        ProbabilityDropMgr.Instance.Charge([reply.items], RaiseTag);
         Altar.LevelUp_Relics(relicsId);
     }));
 
-    public static Request Wear(int relicsId, int slotId) => Checked(ServerSystem.RelicsWear(relicsId, slotId).Ask(() => Altar.WearUp(relicsId, slotId)));
+    public static Request Wear(int relicsId, int slotId) => Checked(relicsId, ServerSystem.RelicsWear(relicsId, slotId).Ask(() => Altar.WearUp(relicsId, slotId)));
 
     public static Request TakeOff(int relicsId) =>
-        Checked(ServerSystem.RelicsWear(0, Altar.GetRelicsRecord(relicsId).slotId).Ask(() => Altar.WearDown(relicsId)));
+        Checked(relicsId, ServerSystem.RelicsWear(0, Altar.GetRelicsRecord(relicsId).slotId).Ask(() => Altar.WearDown(relicsId)));
 
-    /// <summary>Perhaps only the answer was lost: the list tells.</summary>
-    private static Request Checked(Request request) => request.Else(_ => Load());
+    /// <summary>Perhaps only the answer was lost: the list tells, and each level that it adds has been paid for.</summary>
+    private static Request Checked(int relicsId, Request request) => request.Else(_ => ServerSystem.RelicsListData().Quietly().Load(list =>
+    {
+        var reached = list.items.Find(relic => relic.relicsId == relicsId)?.level ?? 0;
+        var known = Altar.GetRelicsRecord(relicsId) is { isUnlocked: true } record ? record.lv : 0;
+        for (var level = known; level < reached; level++)
+            if (ConfigAssetsMgr.Instance._RelicsConfig.LevelPrice(relicsId, level) is { } price)
+                ProbabilityDropMgr.Instance.Charge([new(price.itemId, price.number)], level == 0 ? UnlockTag : RaiseTag);
+        Altar.LoadingData(list);
+    }));
 }

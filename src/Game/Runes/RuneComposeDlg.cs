@@ -16,16 +16,12 @@ public sealed class RuneComposeDlg : ComposeBench
             return;
         List<int> materials = [.. Picked.Skip(1)];
         List<RuneEntry> results = [];
-        ServerSystem.RuneCompose_Normal(Picked[0], materials).Ask(reply =>
+        var merge = ServerSystem.RuneCompose_Normal(Picked[0], materials).Ask(reply =>
         {
             Debugger.Log("符文合成结果 ：" + Wire.Write(reply));
             Runes.Composed(materials, results = reply.runeList.ConvertAll(rune => new RuneEntry(rune.id, rune.ruleId)));
-        }).Then(this, () =>
-        {
-            InitComposeList();
-            if (results is [var result, ..])
-                UIMgr.Instance.ShowTip(UITipId.NormalCompose, Params.Factory.Create(result.runeId));
-        }).Else(CatchUp);
+        });
+        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(result.runeId) : null);
     }
 
     public void Btn_OnFastComposeClick()
@@ -33,16 +29,12 @@ public sealed class RuneComposeDlg : ComposeBench
         if (!CanFastCompose)
             return;
         List<RuneEntry> results = [];
-        ServerSystem.RuneCompose_Fast().Ask(reply =>
+        var merge = ServerSystem.RuneCompose_Fast().Ask(reply =>
         {
             Debugger.Log("一键合成结果 ：" + Wire.Write(reply));
             Runes.Composed(reply.removeList.Select(gone => gone.id), results = reply.runeList);
-        }).Then(this, () =>
-        {
-            InitComposeList();
-            if (results.Count > 0)
-                UIMgr.Instance.ShowTip(UITipId.ComposeOver, Params.Factory.Create(new FastComposeShow(FastComposeShow.Runes, results.ConvertAll(rune => rune.id))));
-        }).Else(CatchUp);
+        });
+        Present(merge, UITipId.ComposeOver, () => FastComposeShow.Of(FastComposeShow.Runes, results.ConvertAll(rune => rune.id)));
     }
 
     protected override void OnEnable()
@@ -52,6 +44,8 @@ public sealed class RuneComposeDlg : ComposeBench
     }
 
     protected override void OnDisable() => Runes.OnRefreshRuneAction -= RefreshEquipmentInfo;
+
+    protected override void Reload() => WindowNodeControl.Instance?.LoadRunes();
 
     protected override IEnumerable<int> Sorted() => RuneOrder.Sort(Runes.GetRuneDic().Values).Select(rune => rune.onlyId);
 
@@ -80,11 +74,4 @@ public sealed class RuneComposeDlg : ComposeBench
     }
 
     private static RuneInfo RowOf(int onlyId) => Runes.GetRuneRecord(onlyId).Row!;
-
-    /// <summary>A refusal means that the server has other runes than the game shows, as after an answer that was lost.</summary>
-    private static void CatchUp(Outcome outcome)
-    {
-        if (outcome.Refusal != null)
-            WindowNodeControl.Instance?.LoadRunes();
-    }
 }

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 // What is worn. A change acts at once and is reported afterwards.
 public sealed partial class RuneDataMgr
 {
-    private readonly Queue<Call> reports = [];
+    private readonly ReportQueue reports = new();
 
     /// <summary>With the unique id of what was put on; with 0 when one was taken off.</summary>
     public Action<int>? OnWearUpEffectAtion;
@@ -55,19 +55,9 @@ public sealed partial class RuneDataMgr
     public void ReportSlot(int position)
     {
         OnRefreshRuneAction.Raise();
-        reports.Enqueue(ServerSystem.RuneWearUp(position, GetWearByPosition(position)));
-        if (reports.Count == 1)
-            SendReport();
+        reports.Add(ServerSystem.RuneWearUp(position, GetWearByPosition(position)));
         PlayerDataMgr.Instance.PowerAndHpTAStatistics();
     }
-
-    /// <summary>One at a time: a rune may only fit because the report before it has taken another off.</summary>
-    private void SendReport() => reports.Peek().Ask().Finally(() =>
-    {
-        reports.Dequeue();
-        if (reports.Count > 0)
-            SendReport();
-    });
 
     private RuneRecord? WornIn(int position)
     {

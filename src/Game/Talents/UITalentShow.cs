@@ -61,7 +61,7 @@ public sealed class UITalentShow : ClosesOutside
         }
         if (TalentLearning.Obstacle(talent) is { } why)
         {
-            Unlocking.Say(why);
+            Toast.Refuse(why);
             if (TalentLearning.IsTooDear(talent))
                 priceText.Node.Shake();
             return;

@@ -34,7 +34,7 @@ public sealed class Trial : IInLogin, IDaily, ISeller
 
     public void Allow(Turn turn, PayInfo product)
     {
-        if (RowOf(turn, product) is not { } row)
+        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is not { } row)
             return;
         turn.Need(!bought.Contains(row.equipId), Code.AlreadyTaken);
         turn.Need(product.id == row.payId_normal || product.id == row.PayId(weapon), Code.ConditionNotMet);
@@ -42,10 +42,7 @@ public sealed class Trial : IInLogin, IDaily, ISeller
 
     public void GiveOut(Turn turn, PayInfo product, List<Item> items)
     {
-        if (RowOf(turn, product) is { } row && !bought.Contains(row.equipId))
+        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row && !bought.Contains(row.equipId))
             bought.Add(row.equipId);
     }
-
-    private static TryEpqtInfo? RowOf(Turn turn, PayInfo product) =>
-        turn.Tables._TryEpqtConfig.Rows.FirstOrDefault(row => row.payId_normal == product.id || row.payId_discount == product.id);
 }

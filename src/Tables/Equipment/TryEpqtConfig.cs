@@ -7,5 +7,8 @@ public sealed class TryEpqtConfig : KeyedConfig<TryEpqtInfo>
 
     public TryEpqtInfo? GetInfoByEquipment(int equipId) => Rows.FirstOrDefault(row => row.equipId == equipId);
 
+    /// <summary>The weapon that an order sells, at either price.</summary>
+    public TryEpqtInfo? OfProduct(int payId) => Rows.FirstOrDefault(row => row.payId_normal == payId || row.payId_discount == payId);
+
     public int GetMaxLevel() => KeyCount;
 }

@@ -11,9 +11,6 @@ public sealed class PowerUpTempTip : Component
     public Button videoButton = null!;
     public Node videoIcon = null!;
 
-    /// <summary>A video was watched, but the server has not counted it yet: nobody has to watch another one.</summary>
-    private bool isWatched;
-
     /// <summary>In percent: the first bonus, what each further one adds, and the most.</summary>
     private static List<int> atkUpList => ConfigAssetsMgr.Instance.GetCommonParam().AtkUp;
 
@@ -21,10 +18,8 @@ public sealed class PowerUpTempTip : Component
 
     public void Btn_OnVideoClick()
     {
-        if (isWatched)
-            Take();
-        else if (!SDKControl.Instance.isPlayAd)
-            WindowNodeControl.Instance?.ShowAd(AdLocation.InsidePowerUp, Take);
+        if (!SDKControl.Instance.isPlayAd)
+            WindowNodeControl.Instance?.AskAfterVideo(AdLocation.InsidePowerUp, Take);
     }
 
     public void Btn_OnCloseClick() => Hide();
@@ -40,17 +35,15 @@ public sealed class PowerUpTempTip : Component
         curUpText.text = $"+{UpNum()}%";
         gradeUpText.text = string.Format(LanguageMgr.GetMessageByTextId(StepText), atkUpList[1]);
         maxText.text = $"(MAX  {atkUpList[2]}%)";
-        videoIcon.On = !isWatched;
+        videoIcon.On = WindowNodeControl.Instance?.IsVideoOwed(AdLocation.InsidePowerUp) != true;
     }
 
-    private void Take()
+    private Request Take()
     {
-        isWatched = true;
         InitData();
-        ServerSystem.InsidePowerUp()
+        return ServerSystem.InsidePowerUp()
             .Ask(reply =>
             {
-                isWatched = false;
                 PlayerDataMgr.Instance.InsidePowerUpVideo(reply.times);
                 Player.Instance.InsidePowerUpTemp(UpNum() * 0.01f);
             })

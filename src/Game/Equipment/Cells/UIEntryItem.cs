@@ -3,10 +3,6 @@ namespace Tovik.Game;
 /// <summary>The perk that a quality brings: lit once it is reached, locked before.</summary>
 public sealed class UIEntryItem : Component
 {
-    public const string Accent = "#00FF00FF";
-
-    private static readonly Color Locked = new(0.45f, 0.51f, 0.6f);
-
     public Image circleImage = null!;
     public Image lockedImage = null!;
     public Text destribeText = null!;
@@ -18,7 +14,7 @@ public sealed class UIEntryItem : Component
         lockedImage.color = SpriteResoursControl.Instance.GetEquipmentColor(itemQua);
         circleImage.Node.On = isReached;
         lockedImage.Node.On = !isReached;
-        destribeText.text = PerkText.Of(entryId, isReached ? Accent : null);
-        destribeText.color = isReached ? Color.White : Locked;
+        destribeText.text = PerkText.Of(entryId, isReached);
+        destribeText.color = isReached ? Color.White : PerkText.Asleep;
     }
 }

@@ -41,7 +41,7 @@ public abstract class ComposeBench : Component
         if (IsAtTheTop(onlyId))
         {
             Debugger.Log("最高级别...");
-            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(AtTheTopText));
+            Toast.Refuse(AtTheTopText);
         }
         else if (CheckSelectId(onlyId) is > 0 and var place)
             OnCanelClick(place);
@@ -112,8 +112,24 @@ public abstract class ComposeBench : Component
         nextAddText.text = Common.ConvertIntToString(next);
         entryText.Node.On = perksNext.Count > perksNow.Count;
         if (entryText.Node.On)
-            entryText.text = PerkText.Of(perksNext[^1], UIEntryItem.Accent);
+            entryText.text = PerkText.Of(perksNext[^1], PerkText.Accent);
     }
+
+    /// <summary>After a merge: clears the bench and presents what came of it, if anything did.</summary>
+    /// <param name="made">The argument of the tip, once the answer is there; null for nothing.</param>
+    protected void Present(Request merge, UITipId tip, Func<Params?> made) => merge.Then(this, () =>
+    {
+        InitComposeList();
+        if (made() is { } argument)
+            UIMgr.Instance.ShowTip(tip, argument);
+    }).Else(outcome =>
+    {
+        // The server has other things than the game shows, as after an answer that was lost.
+        if (outcome.Refusal != null)
+            Reload();
+    });
+
+    protected abstract void Reload();
 
     /// <summary>All that is owned, the best first.</summary>
     protected abstract IEnumerable<int> Sorted();

@@ -17,12 +17,8 @@ public sealed class ComposeDlg : ComposeBench
         if (!IsFull)
             return;
         List<EquipmentData> results = [];
-        ServerSystem.Equipment_Compose(Picked[0], Picked.Skip(1)).Ask(reply => results = CalBack_Compose(reply)).Then(this, () =>
-        {
-            InitComposeList();
-            if (results is [var result, ..])
-                UIMgr.Instance.ShowTip(UITipId.NormalCompose, Params.Factory.Create(result.equipmentIndex));
-        });
+        var merge = ServerSystem.Equipment_Compose(Picked[0], Picked.Skip(1)).Ask(reply => results = CalBack_Compose(reply));
+        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(result.equipmentIndex) : null);
     }
 
     public void Btn_OnFastComposeClick()
@@ -30,16 +26,12 @@ public sealed class ComposeDlg : ComposeBench
         if (!CanFastCompose)
             return;
         List<EquipmentData> results = [];
-        ServerSystem.Equipment_FastCompose().Ask(reply =>
+        var merge = ServerSystem.Equipment_FastCompose().Ask(reply =>
         {
             results = CalBack_Compose(reply);
             NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.Compose_FastBtn, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
-        }).Then(this, () =>
-        {
-            InitComposeList();
-            if (results.Count > 0)
-                UIMgr.Instance.ShowTip(UITipId.ComposeOver, Params.Factory.Create(new FastComposeShow(FastComposeShow.Equipment, results.ConvertAll(piece => piece.id))));
         });
+        Present(merge, UITipId.ComposeOver, () => FastComposeShow.Of(FastComposeShow.Equipment, results.ConvertAll(piece => piece.id)));
     }
 
     protected override void OnEnable()
@@ -49,6 +41,8 @@ public sealed class ComposeDlg : ComposeBench
     }
 
     protected override void OnDisable() => Gear.OnRefreshEquipmentAction -= RefreshEquipmentInfo;
+
+    protected override void Reload() => WindowNodeControl.Instance?.EquiipmentData();
 
     protected override IEnumerable<int> Sorted() => EquipmentOrder.Sort(Gear.Pieces, EquipmentOrder.Quality).Select(piece => piece.id);
 

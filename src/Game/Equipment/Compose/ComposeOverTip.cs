@@ -3,21 +3,18 @@ namespace Tovik.Game;
 /// <summary>Shows all that a quick merge has made, the best first.</summary>
 public sealed class ComposeOverTip : UIScreen<FastComposeShow>
 {
-    /// <summary>Nobody taps it away unseen.</summary>
-    private const float Locked = 1;
-
     public ScrollView scroll = null!;
     public Node groupTrans = null!;
     public Template itemGo = null!;
     public Template runeItemGo = null!;
     public Clip m_ComposeOverClip = null!;
 
+    private readonly TapLock tapLock = new(seconds: 1);
     private CellRow cells = null!;
-    private bool isWaiting;
 
     public void Btn_OnCloseClick()
     {
-        if (!isWaiting)
+        if (!tapLock.Holds)
             Hide();
     }
 
@@ -27,12 +24,11 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     {
         cells.Clear();
         SoundSys.Instance?.PlayerSoundEffect(m_ComposeOverClip);
-        Lock();
     }
 
     protected override void SetParams(FastComposeShow fcShow)
     {
-        Lock();
+        tapLock.Begin();
         cells.Clear();
         if (fcShow.type == FastComposeShow.Equipment)
             ShowEquipment(fcShow.showList);
@@ -40,13 +36,6 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
             ShowRunes(fcShow.showList);
         scroll.Value = 0;
         cells.Show();
-    }
-
-    private void Lock()
-    {
-        StopRoutines();
-        isWaiting = true;
-        Delay.DelayInvoke(this, () => isWaiting = false, Locked, true);
     }
 
     private void ShowEquipment(List<int> ids)

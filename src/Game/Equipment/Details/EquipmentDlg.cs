@@ -3,7 +3,8 @@ namespace Tovik.Game;
 /// <summary>One owned piece, by its unique id: level it, reset it, put it on or take it off.</summary>
 public sealed class EquipmentDlg : UIScreen<int>
 {
-    private const int NotMetText = 9010010;
+    private const int MergeFirstText = 9521002;
+    private const int AtTheTopText = 9515028;
     private const float GlowSeconds = 0.5f;
 
     public UIEquipmentCard card = null!;
@@ -12,9 +13,8 @@ public sealed class EquipmentDlg : UIScreen<int>
     public Node decomposeGo = null!;
     public Node levelUpEffectGo = null!;
     public List<Image> levelUpImages = [];
-    public Text goldText = null!;
-    public Text drawingText = null!;
-    public Image drawingImage = null!;
+    public UICurrencyPayShow drawingPrice = null!;
+    public UICurrencyPayShow goldPrice = null!;
     public Clip levelUpClip = null!;
     public Clip WearUpClip = null!;
 
@@ -36,9 +36,8 @@ public sealed class EquipmentDlg : UIScreen<int>
         decomposeGo.On = piece.level > 1;
         levelUpImages.ForEach(button => button.grey = !Gear.CanLevelUp(piece));
         var cost = ConfigAssetsMgr.Instance._equipmentGradeConfig[piece.level];
-        goldText.text = Common.CurrencyShow(CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Gold), cost.goldNum);
-        drawingText.text = Common.CurrencyShow(Gear.GetDrawingNumber(row.type), cost.drawingNum);
-        drawingImage.picture = ItemFace.IconOf((int)row.type);
+        drawingPrice.Show((int)row.type, cost.drawingNum);
+        goldPrice.Show((int)Enums.CurrencyType.Gold, cost.goldNum);
     }
 
     public void Btn_OnLevelUpClick() => LevelUpClick(LevelChange.One);
@@ -106,9 +105,8 @@ public sealed class EquipmentDlg : UIScreen<int>
 
     private void LevelUpClick(int levelType)
     {
-        if (Gear.GetEquipmentData(m_OnlyId) is not { id: var id } piece || !Gear.CanLevelUp(piece))
+        if (Gear.GetEquipmentData(m_OnlyId) is not { id: var id, Row: { } row } piece || !AllowsLevel(row, piece.level))
         {
-            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(NotMetText));
             Debugger.Log("条件不足");
             return;
         }
@@ -119,6 +117,15 @@ public sealed class EquipmentDlg : UIScreen<int>
             if (Running && m_OnlyId == id && reply.addLv > 0)
                 Glow();
         });
+    }
+
+    private bool AllowsLevel(EquipmentInfo row, int level)
+    {
+        if (level < row.maxLevel)
+            return UICurrencyPayShow.Allow([drawingPrice, goldPrice]);
+        card.lvText.Node.Shake();
+        Toast.Refuse(ConfigAssetsMgr.Instance._equipmentConfig.Next(row) == null ? AtTheTopText : MergeFirstText);
+        return false;
     }
 
     private void Glow()

@@ -63,7 +63,7 @@ public sealed class UIEquipmentPanel : Component
             SoundSys.Instance?.PlayerSoundEffect(WearUpClip);
         }
         else if (Gear.Pieces.Count > 0)
-            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(NothingBetterText));
+            Toast.Tell(NothingBetterText);
         Guide.ChangeGuide(Enums.GuideStepEnum.Equipment_WearUp, _ => Guide.GoOn());
     }
 

@@ -10,9 +10,6 @@ public sealed class TryEquipmentRecord
     public int equipmentId;
     public int state;
 
-    /// <summary>A video was watched for a trial. When the request after it fails, none is shown for the next.</summary>
-    public bool isVideoWatched;
-
     /// <summary>The trial pieces that he went on to buy.</summary>
     public List<int> buyList = [];
 }

@@ -44,11 +44,9 @@ public sealed class UITrialCard : Component
     {
         if (IsPurchased)
             return;
-        var offer = Offer;
-        WindowNodeControl.Instance!.CreateOrder(offer.PayId(Record.equipmentId), body =>
+        WindowNodeControl.Instance!.CreateOrder(Offer.PayId(Record.equipmentId), body =>
         {
             var granted = ProbabilityDropMgr.Instance.Grant(Wire.Read<ItemsReply>(body).items, scene_id);
-            PlayerDataMgr.Instance.BuyTryEquipment(offer.equipId);
             if (Running)
                 bought?.Invoke();
             if (granted.Count > 0)

@@ -42,10 +42,7 @@ public sealed class UITryEquipmentGroup : Component
         if (!CanTry)
             return;
         var equipId = Config[curSelectId].equipId;
-        if (Profile.tryRecord.isVideoWatched)
-            Take(equipId);
-        else
-            WindowNodeControl.Instance!.ShowAd(AdLocation.TryEquipment, () => Take(equipId));
+        WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TryEquipment, () => Take(equipId));
     }
 
     protected override void OnWake()
@@ -77,15 +74,12 @@ public sealed class UITryEquipmentGroup : Component
 
     private void RefreshButton() => tryBtnGo.Get<Image>()!.grey = !CanTry;
 
-    private void Take(int equipId)
-    {
-        Profile.tryRecord.isVideoWatched = true;
-        ServerSystem.TryEquipment(equipId).Ask(reply =>
-            {
-                Profile.VideoTryEquipment(reply.eqtId);
-                TAStatisticsControl.Instance.DoStatistics_GoldEquipmentTry($"{reply.eqtId}");
-            })
-            .Locking(tryBtnGo)
-            .Then(this, () => UIMgr.Instance.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Profile.tryRecord.equipmentId)));
-    }
+    private Request Take(int equipId) => ServerSystem.TryEquipment(equipId)
+        .Ask(reply =>
+        {
+            Profile.VideoTryEquipment(reply.eqtId);
+            TAStatisticsControl.Instance.DoStatistics_GoldEquipmentTry($"{reply.eqtId}");
+        })
+        .Locking(tryBtnGo)
+        .Then(this, () => UIMgr.Instance.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Profile.tryRecord.equipmentId)));
 }

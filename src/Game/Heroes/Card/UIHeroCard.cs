@@ -76,7 +76,7 @@ public sealed class UIHeroCard : Component
 
     protected override void OnDisable() => (heroId, effectGo.On) = (0, false);
 
-    private static string Gain(int gain) => $" (<color=#7FFF0B>+{Common.ConvertIntToString(gain)}</color>)";
+    private static string Gain(int gain) => $" ({PerkText.Gain(gain)})";
 
     private void ShowStars(int lit, int count)
     {

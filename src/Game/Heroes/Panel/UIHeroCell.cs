@@ -10,7 +10,7 @@ public sealed class UIHeroCell : ItemFace
     // At most one of these stands on its lower edge.
     public Node usedGo = null!;
     public Node useBtnGo = null!;
-    public UIPiecePrice price = null!;
+    public UICurrencyPayShow price = null!;
 
     public void ShowOwned(bool isOwned) => iconImage.grey = lockedGo.On = price.Node.On = !isOwned;
 }

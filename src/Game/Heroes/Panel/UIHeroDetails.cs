@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed class UIHeroDetails : Component
 {
     public UIHeroGift gift = null!;
-    public UIPiecePrice price = null!;
+    public UICurrencyPayShow price = null!;
     public Node unlockedBtnGo = null!;
     public Node unlockedRedPointGo = null!;
     public Node strengthenBtnGo = null!;

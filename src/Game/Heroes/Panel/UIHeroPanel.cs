@@ -14,6 +14,10 @@ public sealed partial class UIHeroPanel : Component
     /// <summary>How to get the hero or the skin.</summary>
     public Text unlockText = null!;
 
+    /// <summary>The page, and what stands in its place as long as the list of heroes has never come.</summary>
+    public Node contentGo = null!;
+    public Node absentGo = null!;
+
     public Clip useClip = null!;
     public Clip skinClip = null!;
 
@@ -49,6 +53,8 @@ public sealed partial class UIHeroPanel : Component
     /// <summary>Draws everything anew, and keeps what the player has picked.</summary>
     public void RefreshShow()
     {
+        if (!contentGo.On)
+            return;
         var (hero, skin) = (Hero, ConfigAssetsMgr.Instance._HeroSkinConfig[curHeroSkinId]);
         var isHeroTab = showPanelId == HeroTab;
         card.Show(hero, isHeroTab ? hero.skinId : curHeroSkinId);
@@ -87,6 +93,8 @@ public sealed partial class UIHeroPanel : Component
 
     public void Btn_OnOpenHeroLevelUpClick() => UIMgr.Instance.ShowDlg(UIDlgId.HeroLevelUp, Params.Factory.Create(Hero.skinId));
 
+    public void Btn_OnRetryClick() => Load();
+
     public void Btn_OnCloseClick() => Node.Up<UIRolePanel>()!.SelectPage(UIRolePanel.RolePageType.Equipment);
 
     protected override void OnWake()
@@ -101,8 +109,7 @@ public sealed partial class UIHeroPanel : Component
         InitData();
         Profile.OnSkinInfoRefreshAction += RefreshShow;
         CurrencyMgr.Instance.OnRefreshCurrencyAction += RefreshShow;
-        // What he has picked by the time of the answer stays, unless it is the first to say whom he plays.
-        ServerSystem.GetHeroSkinData().Load(Profile.LoadingHeroData).Then(this, Profile.AreHeroesLoaded ? RefreshShow : InitData);
+        Load();
     }
 
     protected override void OnDisable()
@@ -111,7 +118,17 @@ public sealed partial class UIHeroPanel : Component
         CurrencyMgr.Instance.OnRefreshCurrencyAction -= RefreshShow;
     }
 
-    private void InitData() => ShowHero(Profile.curHeroId);
+    // What he has picked by the time of the answer stays, unless it is the first to say whom he plays.
+    private void Load() => ServerSystem.GetHeroSkinData().Load(Profile.LoadingHeroData)
+        .Then(this, contentGo.On ? RefreshShow : InitData)
+        .Else(_ => absentGo.On = !contentGo.On);
+
+    private void InitData()
+    {
+        (contentGo.On, absentGo.On) = (Profile.AreHeroesLoaded, false);
+        if (contentGo.On)
+            ShowHero(Profile.curHeroId);
+    }
 
     private void ShowHero(int heroId)
     {

@@ -10,7 +10,7 @@ public sealed class UIHeroSkinDetails : Component
     public Node wornGo = null!;
     public Node unlockedGo = null!;
     public Node unlockedRedPointGo = null!;
-    public UIPiecePrice price = null!;
+    public UICurrencyPayShow price = null!;
 
     public void Show(HeroData hero, HeroSkinInfo skin)
     {
@@ -18,7 +18,7 @@ public sealed class UIHeroSkinDetails : Component
         noEntryGo.On = skin.entryList.Count == 0;
         alwaysGo.On = !noEntryGo.On;
         foreach (var (i, line) in entryTextList.Index())
-            line.text = i < skin.entryList.Count ? PerkText.Of(skin.entryList[i]) : "";
+            line.text = i < skin.entryList.Count ? PerkText.Of(skin.entryList[i], PerkText.Accent) : "";
         wornGo.On = hero.isUnlocked && hero.skinId == skin.skinId;
         unlockedGo.On = !hero.skinList.Contains(skin.skinId);
         price.Show(skin.skinPieceId, skin.costNum);

@@ -43,5 +43,11 @@ public sealed class UIRoleGroup : Component
     }
 
     // Neither a change of hero nor the load of their list tells anybody, so the summary looks whenever it is shown.
-    protected override void OnEnable() => RefreshRoleInfo();
+    protected override void OnEnable()
+    {
+        Profile.OnTryEquipmentRefreshAction += RefreshRoleInfo;
+        RefreshRoleInfo();
+    }
+
+    protected override void OnDisable() => Profile.OnTryEquipmentRefreshAction -= RefreshRoleInfo;
 }

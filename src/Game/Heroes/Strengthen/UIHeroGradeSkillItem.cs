@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>A perk of a hero, behind the stars or the level that wake it. A sleeping one is grey.</summary>
 public sealed class UIHeroGradeSkillItem : Component
 {
-    private static readonly Color Asleep = new(0.6f, 0.58f, 0.7f);
-
     public Image loadImage = null!;
     public List<HeroQualityLoad> quaList = [];
     public List<Image> starList = [];
@@ -32,8 +30,8 @@ public sealed class UIHeroGradeSkillItem : Component
         foreach (var (i, star) in starList.Index())
             (star.Node.On, star.grey) = (i < starNum, !isActive);
         levelText.text = level;
-        entryText.text = PerkText.Of(entryId);
-        levelText.color = entryText.color = isActive ? Color.White : Asleep;
+        entryText.text = PerkText.Of(entryId, isActive);
+        levelText.color = entryText.color = isActive ? Color.White : PerkText.Asleep;
         (activeGo.On, maskGo.On) = (isActive, !isActive);
         ChangeLoadImage(qua);
     }

@@ -33,7 +33,7 @@ public sealed partial class UIHeroShow
     private static void Refuse(Node reason, int textId)
     {
         reason.Shake();
-        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect_Other(null, LanguageMgr.GetMessageByTextId(textId));
+        Toast.Refuse(textId);
     }
 
     private void Celebrate(Request request, Clip sound)

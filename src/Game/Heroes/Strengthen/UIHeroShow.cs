@@ -14,7 +14,7 @@ public sealed partial class UIHeroShow : Component
     public List<UIHeroGradeSkillItem> entryList_2 = [];
 
     public List<UICurrencyPayShow> payList = [];
-    public UIPiecePrice gradePrice = null!;
+    public UICurrencyPayShow gradePrice = null!;
     public Node levelUpBtnGo = null!;
     public Node gradeUpBtnGo = null!;
     public Node unlockedBtnGo = null!;
@@ -98,11 +98,6 @@ public sealed partial class UIHeroShow : Component
         gradeUpRedPointGo.On = Profile.CheckHeroGradeUp(curHeroId);
         gradePrice.Node.On = gradeUpBtnGo.On || unlockedBtnGo.On;
         gradePrice.Show(hero);
-        foreach (var (i, cell) in payList.Index())
-        {
-            cell.Node.On = levelUpBtnGo.On && i < LevelPrice.Count;
-            if (cell.Node.On)
-                cell.Show(LevelPrice[i].itemId, LevelPrice[i].number);
-        }
+        UICurrencyPayShow.Show(payList, levelUpBtnGo.On ? LevelPrice : null);
     }
 }

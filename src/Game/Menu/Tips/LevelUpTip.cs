@@ -21,9 +21,6 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     private Request? doubling;
     private int loginsBefore;
 
-    /// <summary>The video was watched but the server hasn't answered for it: the next press only asks again.</summary>
-    private bool isVideoOwed;
-
     public static List<PropItem> Rewards(LevelUpReply reply) =>
         [.. reply.rewards.Where(reward => reward.f_itemid > 0).Select(reward => new PropItem { itemId = reward.f_itemid, number = reward.num })];
 
@@ -35,10 +32,8 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
 
     public void Btn_OnVedioClick()
     {
-        if (isVideoOwed)
-            Double();
-        else
-            WindowNodeControl.Instance!.ShowAd(AdLocation.LevelUpDiamond, Double);
+        if (doubling is not { Ended: false })
+            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.LevelUpDiamond, Double);
     }
 
     public void Btn_OnCloseCLick()
@@ -49,7 +44,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
 
     protected override void SetParams(List<PropItem> rewards)
     {
-        (newList, isVideoOwed, loginsBefore) = (rewards, false, LoadingDataMgr.Instance.Logins);
+        (newList, loginsBefore) = (rewards, LoadingDataMgr.Instance.Logins);
         var level = PlayerDataMgr.Instance.curRoleLevel;
         levelText.Write(level);
         levelText_2.text = string.Format(LanguageMgr.GetMessageByTextId(ReachedText), level);
@@ -87,13 +82,8 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         buttonGroup.Node.Motion().Real().Wait(Burst).Then(() => buttonGroup.touch = true).FadeTo(1, 0.25f);
     }
 
-    private void Double()
-    {
-        if (doubling is { Ended: false })
-            return;
-        isVideoOwed = true;
+    private Request Double() =>
         doubling = ServerSystem.GetLevelUpDoubleDiamond().Ask(reply => Grant(Rewards(reply), "RoleLevelUpVedio")).Then(this, Close);
-    }
 
     private void Close()
     {

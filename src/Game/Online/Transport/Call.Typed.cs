@@ -7,6 +7,13 @@ public sealed class Call<TReply> : Call where TReply : Reply
 {
     internal Call(Op op, params ReadOnlySpan<(string Key, JsonNode? Value)> arguments) : base(op, arguments) { }
 
+    /// <summary>For a look after a failure, of which the player has just been told.</summary>
+    public Call<TReply> Quietly()
+    {
+        IsQuiet = true;
+        return this;
+    }
+
     /// <inheritdoc cref="Call.Ask"/>
     public Request Ask(Action<TReply> apply) => Requests.Instance.Change(this, body => apply(Wire.Read<TReply>(body ?? "")));
 

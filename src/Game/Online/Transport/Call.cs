@@ -15,6 +15,9 @@ public class Call
     /// <summary>The arguments before they are encrypted.</summary>
     public string Text { get; }
 
+    /// <summary>The player is not told when no answer comes.</summary>
+    public bool IsQuiet { get; protected set; }
+
     /// <summary>Sends what charges, claims or grants. Only an accepted answer is applied to the data, and only once.</summary>
     public Request Ask(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke());
 

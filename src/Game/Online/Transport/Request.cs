@@ -53,6 +53,9 @@ public sealed class Request : IEnds
         return this;
     }
 
+    /// <summary>Once it is accepted, before anything is drawn.</summary>
+    internal void First(Action accepted) => then = accepted + then;
+
     internal void Succeed() => then.Raise();
 
     internal void Fail(Outcome outcome) => otherwise.Raise(outcome);

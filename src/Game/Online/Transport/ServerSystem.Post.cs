@@ -26,7 +26,7 @@ public sealed partial class ServerSystem
         if (outcome.Body is { } body)
             cb.Raise(body);
         resultCb.Raise(outcome);
-        if (outcome.Flag == Outcome.Failed && call.Op is not (Op.UpdatePing or Op.SubmitStoryRecord or Op.SendGuideData))
+        if (outcome.Flag == Outcome.Failed && !call.IsQuiet && call.Op is not (Op.UpdatePing or Op.SubmitStoryRecord or Op.SendGuideData))
             SayNoAnswer();
         if (outcome.Refusal is not { } code)
             yield break;

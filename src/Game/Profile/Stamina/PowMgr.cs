@@ -18,9 +18,6 @@ public sealed class PowMgr : IUpdate, IDisposable
 
     public int m_SurplusExchangeNum_Diamond { get; set; } = Constants.strengthBuyNum;
 
-    /// <summary>He has watched a video that the server has not yet rewarded, and needn't watch another.</summary>
-    public bool IsVideoOwed { get; set; }
-
     public bool IsCountDown => !IsFullPower();
 
     /// <summary>The seconds to the next point.</summary>
@@ -84,9 +81,7 @@ public sealed class PowMgr : IUpdate, IDisposable
     {
         (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (left.buyStrengthAdCnt, left.buyDiamondCnt);
         var offer = Offer(type);
-        if (type == StaminaOffer.Video)
-            IsVideoOwed = false;
-        else
+        if (type != StaminaOffer.Video)
             CurrencyMgr.Instance.AddCurrency(Enums.CurrencyType.Diamond, -offer.Diamonds, "PowPay");
         AddPow(offer.Amount, true, type == StaminaOffer.Video ? "PowAD" : "Pow100Diamond");
     }

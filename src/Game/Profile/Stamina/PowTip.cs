@@ -19,19 +19,17 @@ public sealed class PowTip : Component
     public void Btn_OnFreeVedioClick()
     {
         if (Stamina.m_SurplusExchangeNum_Ad <= 0)
-            Say(NoneLeftText);
-        else if (Stamina.IsVideoOwed)
-            Buy(StaminaOffer.Video, adCard);
+            Toast.Refuse(NoneLeftText);
         else
-            WindowNodeControl.Instance!.ShowAd(AdLocation.FreePow, Watched);
+            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.FreePow, Watched);
     }
 
     public void Btn_OnDiamondBuyClick()
     {
         if (Stamina.m_SurplusExchangeNum_Diamond <= 0)
-            Say(NoneLeftText);
+            Toast.Refuse(NoneLeftText);
         else if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < PowMgr.Offer(StaminaOffer.ForDiamonds).Diamonds)
-            Say(NoDiamondsText);
+            Toast.Refuse(NoDiamondsText);
         else
             Buy(StaminaOffer.ForDiamonds, diamondCard);
     }
@@ -39,7 +37,8 @@ public sealed class PowTip : Component
     public void Refresh()
     {
         var forDiamonds = PowMgr.Offer(StaminaOffer.ForDiamonds);
-        adCard.Show(PowMgr.Offer(StaminaOffer.Video), Stamina.m_SurplusExchangeNum_Ad, LanguageMgr.GetMessageByTextId(Stamina.IsVideoOwed ? ClaimText : FreeText));
+        var isOwed = WindowNodeControl.Instance!.IsVideoOwed(AdLocation.FreePow);
+        adCard.Show(PowMgr.Offer(StaminaOffer.Video), Stamina.m_SurplusExchangeNum_Ad, LanguageMgr.GetMessageByTextId(isOwed ? ClaimText : FreeText));
         diamondCard.Show(forDiamonds, Stamina.m_SurplusExchangeNum_Diamond, Common.ConvertIntToString(forDiamonds.Diamonds));
     }
 
@@ -50,16 +49,13 @@ public sealed class PowTip : Component
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.FreePow);
     }
 
-    private static void Say(int textId) => UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(textId));
-
-    private void Watched()
+    private Request Watched()
     {
-        Stamina.IsVideoOwed = true;
         Refresh();
-        Buy(StaminaOffer.Video, adCard);
+        return Buy(StaminaOffer.Video, adCard);
     }
 
-    private void Buy(int type, PowCard card) => WindowNodeControl.Instance!.PowExChange(type, left => Stamina.Purchased(type, left))
+    private Request Buy(int type, PowCard card) => WindowNodeControl.Instance!.PowExChange(type, left => Stamina.Purchased(type, left))
         .Locking(card.button)
         .Then(this, () =>
         {

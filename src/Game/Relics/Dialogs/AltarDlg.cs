@@ -29,14 +29,12 @@ public sealed class AltarDlg : Component
         bluePoolText.Write(row.bluePower);
         blueRecoverText.text = row.grow + "/min";
         UIEntryShowItem.Fill(groupTrans, itemGo, Config.Perks(), Altar.altarLv);
-        for (var i = 0; i < payShowList.Count; i++)
-            if (payShowList[i].Node.On = i < price?.Count)
-                payShowList[i].Show(price![i].itemId, price[i].number);
+        UICurrencyPayShow.Show(payShowList, price);
         levelUpBtnGo.On = price != null;
         fullGo.On = price == null;
 
         string Step(int now, int then) =>
-            Common.ConvertIntToString(now) + (price == null ? "" : $" <color=#00FF00>+{Common.ConvertIntToString(then - now)}</color>");
+            Common.ConvertIntToString(now) + (price == null ? "" : " " + PerkText.Gain(then - now));
     }
 
     public void Btn_OnLevelUpClick()

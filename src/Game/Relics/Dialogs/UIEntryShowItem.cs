@@ -26,7 +26,7 @@ public sealed class UIEntryShowItem : Component
     {
         levelText.text = "Lv." + level;
         levelImage.grey = !isActive;
-        newMesText.text = PerkText.Of(entryId, isActive ? "#8ce452" : null);
+        newMesText.text = PerkText.Of(entryId, isActive);
         Get<Group>()!.alpha = isActive ? 1 : 0.55f;
     }
 }

@@ -44,7 +44,7 @@ public sealed class UIRelicsWearItem : ItemFace
             UIMgr.Instance.ShowDlg(UIDlgId.RelicsChange, Params.Factory.Create($"{slotId}/{RelicsId}"));
             return;
         }
-        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, $"{LanguageMgr.GetMessageByTextId(OpensAtText)}Lv-{Slot.level}");
+        Toast.Refuse($"{LanguageMgr.GetMessageByTextId(OpensAtText)}Lv-{Slot.level}");
         lockGo.Shake();
     }
 

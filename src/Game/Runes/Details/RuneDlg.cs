@@ -24,7 +24,7 @@ public sealed class RuneDlg : UIScreen<string>
     {
         var isSecond = Runes.CheckTheSameWearRune(row.skillId, position);
         if (isSecond)
-            Say(SameWeaponText);
+            Toast.Refuse(SameWeaponText);
         return isSecond;
     }
 
@@ -40,7 +40,7 @@ public sealed class RuneDlg : UIScreen<string>
         var row = Runes.GetRuneRecord(m_OnlyId).Row!;
         var slot = Runes.GetNoneWearSlot(row.type);
         if (slot == 0)
-            Say(NoSlotText);
+            Toast.Refuse(NoSlotText);
         if (slot == 0 || RefusesSecond(row, 0))
             return;
         Runes.OnWearUp(slot, m_OnlyId);
@@ -64,8 +64,6 @@ public sealed class RuneDlg : UIScreen<string>
         (m_Position, m_OnlyId) = (Common.ParseInt(numbers[0]), Common.ParseInt(numbers[1]));
         InitInfo();
     }
-
-    private static void Say(int textId) => UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, LanguageMgr.GetMessageByTextId(textId));
 
     private void InitInfo()
     {

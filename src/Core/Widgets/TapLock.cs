@@ -1,0 +1,13 @@
+namespace Tovik.Core;
+
+/// <summary>For a tip that any tap closes: in its first moments none does, so that nobody taps it away unseen.</summary>
+public sealed class TapLock(float seconds = 0.3f)
+{
+    private double until;
+
+    public bool Holds => World.Current.Clock.ExactRealNow < until;
+
+    public void Begin() => until = World.Current.Clock.ExactRealNow + seconds;
+
+    public void End() => until = 0;
+}
