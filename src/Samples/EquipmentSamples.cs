@@ -12,8 +12,8 @@ internal sealed class EquipmentSamples : FeatureSamples
 
     public override IEnumerable<Sample> All =>
     [
-        new("EquipmentPage", Dress),
-        new("EquipmentPage-empty", () => SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 2)),
+        new("EquipmentPage", Dress, 2),
+        new("EquipmentPage-empty", () => SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 2), 2),
         new("EquipmentPage-collection", () => Over(() => UIRolePanel.Instance!.Node.Find<UIEquipmentPanel>()!.Btn_OnCollectionClick())),
         new("EquipmentScreen", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, Params.Factory.Create(2)))),
         new("EquipmentScreen-short", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, Params.Factory.Create(7)))),

@@ -12,8 +12,8 @@ internal sealed class RunesSamples : FeatureSamples
 
     public override IEnumerable<Sample> All =>
     [
-        new("RunePage", () => Over(() => { })),
-        new("RunePage-empty", OpenPage),
+        new("RunePage", () => Over(() => { }), 2),
+        new("RunePage-empty", OpenPage, 2),
         new("RuneScreen", () => Over(() => RuneDlg.Open(0, 8))),
         new("RuneScreen-worn", () => Over(() => RuneDlg.Open(4, 3))),
         new("ShowRuneScreen", () => UI.ShowTip(UITipId.ShowRune, Params.Factory.Create(721106))),

@@ -19,7 +19,7 @@ internal sealed class TrialSamples : FeatureSamples
         {
             Lend();
             SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 12);
-        }),
+        }, 2),
         new("TryEquipmentScreen", () => UI.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Lent))),
         new("TryEquipmentBuyScreen", () =>
         {

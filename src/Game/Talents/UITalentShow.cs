@@ -8,6 +8,9 @@ public sealed class UITalentShow : ClosesOutside
     /// <summary>From the middle of the talent to the popup's edge.</summary>
     private const float Gap = 108;
 
+    /// <summary>The arrow keeps off the round corners.</summary>
+    private const float Corner = 64;
+
     public Text nameText = null!;
     public Text desText = null!;
     public Text priceText = null!;
@@ -47,7 +50,7 @@ public sealed class UITalentShow : ClosesOutside
         var (at, half) = (shown.Node.Area!.Place, Node.Area!.Extent / 2);
         var side = room.Area!.Contains(at with { Y = at.Y + Gap + 2 * half.Y }) ? 1 : -1;
         Bubbles.Put(Node, at + new Vector2(0, side * (Gap + half.Y)));
-        arrow.Area!.Offset = new(at.X - Node.Area.Offset.X, -side * (half.Y - 4));
+        arrow.Area!.Offset = new(Math.Clamp(at.X - Node.Area.Offset.X, Corner - half.X, half.X - Corner), -side * (half.Y - 4));
         Node.On = room.Area.Contains(at with { Y = at.Y + side * Gap });
     }
 

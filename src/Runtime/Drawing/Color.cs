@@ -32,7 +32,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
             {
                 "white" => 0xFFFFFFFF,
                 "black" => 0x000000FF,
-                "red" => 0xFF0000FF,
+                // Pure red can hardly be read on a dark ground.
+                "red" => 0xFF5C5CFF,
                 "green" => 0x00FF00FF,
                 "blue" => 0x0000FFFF,
                 "yellow" => 0xFFEB04FF,

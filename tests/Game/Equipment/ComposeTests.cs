@@ -71,9 +71,9 @@ public sealed class ComposeTests
     {
         using var game = Open((Sword, 3));
         SampleAccount.Change(turn => turn.Of<Tovik.Server.Equipment>().pieces.ForEach(piece => piece.level = 2));
-        var line = new Switchboard(game);
+        var line = new FlakyLine();
         game.Press("merge");
-        line.Hold();
+        line.HoldAll(game);
         game.Tap("quickMerge");
         Dialog.Btn_OnReturnClick();
         line.Release();

@@ -41,7 +41,7 @@ public sealed class EquipmentPageTests
     {
         using var game = Open((Sword, 2), (1060101, 2));
         SampleAccount.Change(turn => turn.Of<Equipment>().pieces.ForEach(piece => piece.level = piece.id is 2 or 4 ? 5 : 1));
-        var line = new Switchboard(game);
+        var line = new FlakyLine();
         game.Look(1);
         game.Press("putOn");
         Assert.Equal("1010101,1,1,1;1010101,5,0,2;1060101,1,0,3;1060101,5,0,4;", AppData.Instance.equipmentData);
@@ -55,7 +55,7 @@ public sealed class EquipmentPageTests
         Assert.Equal(1, UIRolePanel.Instance.Node.Find("ShoesSlot")!.Find<UIEquipmentItem>()!.Node.Scale.X);
         game.Live(0.5f);
 
-        Assert.Equal(["""{"wearList":[1,0,0,0,0,0]}""", """{"wearList":[1,0,0,0,0,4]}""", """{"wearList":[5,0,0,0,0,4]}"""], line.Sent(Op.Equipment_Wear));
+        Assert.Equal(["""{"wearList":[1,0,0,0,0,0]}""", """{"wearList":[1,0,0,0,0,4]}""", """{"wearList":[5,0,0,0,0,4]}"""], line.Heard(Op.Equipment_Wear));
         Assert.Equal(OnServer, Known);
     }
 
@@ -63,8 +63,8 @@ public sealed class EquipmentPageTests
     public void Neither_a_slow_list_nor_a_slow_report_takes_a_piece_off_again()
     {
         using var game = Open((Sword, 2));
-        var line = new Switchboard(game);
-        line.Hold();
+        var line = new FlakyLine();
+        line.HoldAll(game);
         WindowNodeControl.Instance!.EquiipmentData();
         game.Press("quickWear");
         game.Look(2);
@@ -90,7 +90,7 @@ public sealed class EquipmentPageTests
         Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(Gold)), CurrencyMgr.Instance.GetTokensById(Gold));
         Assert.False(Cells()[0].upGo!.On);
         game.Tap("levelUp");
-        Assert.Contains("Requirements not met", game.Words);
+        Assert.Contains("Merge it to raise its level cap", game.Words);
 
         game.Press("reset");
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award) && !UIMgr.Instance.IsShowByDlg(UIDlgId.Equipment));
@@ -105,16 +105,16 @@ public sealed class EquipmentPageTests
     {
         using var game = Open((Sword, 2), (Blueprint, 9), (Gold, 900));
         SampleAccount.Change(turn => turn.Of<Equipment>().pieces.ForEach(piece => piece.level = 3));
-        var line = new Switchboard(game);
+        var line = new FlakyLine();
         game.Look(1);
-        line.Hold();
+        line.HoldAll(game);
         game.Press(button);
         game.Press(button);
         UIMgr.Instance.Node.Find<EquipmentDlg>()!.Btn_OnCloseClick();
         game.Look(2);
         line.Release();
 
-        Assert.Single(line.Sent(Op.Equipment_LevelUpOrDecompose));
+        Assert.Single(line.Heard(Op.Equipment_LevelUpOrDecompose));
         Assert.Equal([level, 3], Known.Select(piece => piece.lv));
         Assert.Contains("Lv:3/10", game.Words);
     }
@@ -146,7 +146,7 @@ public sealed class EquipmentPageTests
         game.Look(1);
         var lines = UIMgr.Instance.Node.Find<EquipmentDlg>()!.card.perks.uIEntryItems;
         Assert.Equal([true, true, false, false, false], lines.Select(line => line.circleImage.Node.On));
-        Assert.Equal(("Attack <color=#00FF00FF>+5%</color>", PerkText.Of(6079)), (lines[0].destribeText.text, lines[4].destribeText.text));
+        Assert.Equal(("Attack <color=#8ce452>+5%</color>", PerkText.Of(6079)), (lines[0].destribeText.text, lines[4].destribeText.text));
     }
 
     [Fact]

@@ -97,6 +97,15 @@ public sealed class TrialTests
         Assert.Equal(Sickle, PlayerDataMgr.Instance.GetTryId());
     }
 
+    [Fact]
+    public void A_weapon_that_comes_with_a_repaired_order_counts_as_bought_at_once()
+    {
+        using var game = GameWorld.Menu(12);
+        var payId = ConfigAssetsMgr.Instance._TryEpqtConfig.GetInfoByEquipment(Trident)!.payId_normal;
+        SocketClientControl.Instance.Deliver($$"""{"orderId":"late","payId":{{payId}},"items":[]}""");
+        Assert.Equal([Trident], Record.buyList);
+    }
+
     private static UITryEquipmentGroup ShowRing(GameWorld game)
     {
         var ring = Library.Template("TrialRing").Make(UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Level)!);

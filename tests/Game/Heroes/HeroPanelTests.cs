@@ -1,4 +1,5 @@
 using Tovik.Samples;
+using Tovik.Tests.Game.Online;
 using Tovik.Tests.Server;
 using static Tovik.Tests.Game.Heroes.HeroPageWorld;
 
@@ -10,11 +11,12 @@ public sealed class HeroPanelTests
     public void One_crest_short_sends_nothing_and_with_all_he_is_presented()
     {
         using var game = Open((MossCrest, 29));
-        var line = new FickleLine(game);
+        var line = new FlakyLine();
         game.Press("Hero403", "unlockedBtnGo");
-        Assert.Equal("<color=red>29</color>/30", Panel.heroPage.price.pieceText.text);
+        Assert.Equal("<color=red>29</color>/30", Panel.heroPage.price.numText.text);
         Assert.False(game.Sees("unlockedRedPointGo"));
-        Assert.Equal(0, line.Sent);
+        Assert.Contains(game.Words, word => word.EndsWith(": 1 more needed"));
+        Assert.Equal(0, line.Count);
 
         SampleAccount.Give((MossCrest, 1));
         game.Press("EquipmentPageTab", "HeroPageTab", "Hero403");
@@ -71,9 +73,9 @@ public sealed class HeroPanelTests
     public void A_late_answer_unlocks_the_hero_that_was_asked_for_also_on_another_page()
     {
         using var game = Open((MossCrest, 30));
-        var line = new FickleLine(game);
+        var line = new FlakyLine();
         game.Press("Hero403");
-        line.Hold();
+        line.HoldAll(game);
         game.Press("unlockedBtnGo", "Hero402", "EquipmentPageTab");
 
         line.Release();
@@ -85,9 +87,9 @@ public sealed class HeroPanelTests
     public void The_list_of_heroes_does_not_throw_back_who_has_picked_meanwhile()
     {
         using var game = Open();
-        var line = new FickleLine(game);
+        var line = new FlakyLine();
         game.Press("EquipmentPageTab");
-        line.Hold();
+        line.HoldAll(game);
         game.Press("HeroPageTab", "Hero402", "skinsTab", "Skin40202");
 
         line.Release();
@@ -135,15 +137,42 @@ public sealed class HeroPanelTests
         using var game = Open((Merla, 1), (40102, 1), (30103, 40), (KaelCrest, 20), (MossCrest, 30), (Dust, 60));
         static string Known() => Wire.Write(new { Account.curHeroId, heroes = new[] { Kael, Moss }.Select(Account.GetHeroData).Select(hero => $"{hero.gradeLevel} {hero.level} {hero.skinId} {hero.skinList.Count}") });
         var (before, taps) = (Known(), way.Split(' '));
-        var line = new FickleLine(game) { IsCut = true };
+        var line = new FlakyLine { IsCut = true };
 
         game.Press(taps);
         Assert.Contains(LanguageMgr.GetMessageByTextId(9010046), game.Words);
         Assert.Equal(before, Known());
-        game.Errors.RemoveAll(error => error.Contains("The line is cut"));
+        game.Errors.RemoveAll(error => error.Contains(FlakyLine.Down));
 
         line.IsCut = false;
         game.Press(taps[^1]);
         Assert.NotEqual(before, Known());
+    }
+
+    [Fact]
+    public void Shards_enough_for_a_skin_light_the_tab_until_it_is_unlocked()
+    {
+        using var game = Open((30103, 39));
+        Assert.False(Account.IsLevelUpOrUnlockedRedPoint());
+        SampleAccount.Give((30103, 1));
+        Assert.True(Account.IsLevelUpOrUnlockedRedPoint());
+        game.Press("skinsTab", "Skin40103", "unlockSkin");
+        Assert.False(Account.IsLevelUpOrUnlockedRedPoint());
+    }
+
+    [Fact]
+    public void Without_the_list_of_heroes_the_page_says_so_and_asks_again()
+    {
+        using var game = GameWorld.Menu(7, UIMenuBar.MenuType.Equipment);
+        Mirror.Drop();
+        Account.curChapterId = 7;
+        var line = new FlakyLine { Blocks = Op.GetHeroSkinData };
+        game.Press("HeroPageTab");
+        game.Expect(FlakyLine.Down);
+        Assert.False(game.Sees("Hero401"));
+
+        line.Blocks = null;
+        game.Press("retry");
+        Assert.Equal((true, false), (game.Sees("strengthenBtnGo"), game.Sees("retry")));
     }
 }

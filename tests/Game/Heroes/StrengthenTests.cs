@@ -1,4 +1,5 @@
 using Tovik.Samples;
+using Tovik.Tests.Game.Online;
 using static Tovik.Tests.Game.Heroes.HeroPageWorld;
 
 namespace Tovik.Tests.Game.Heroes;
@@ -24,18 +25,18 @@ public sealed class StrengthenTests
     }
 
     [Theory]
-    [InlineData(19, 0, 9010010)]
-    [InlineData(20, 1000, 9511025)]
-    public void A_level_that_cannot_be_had_is_not_asked_for(int level, int dust, int textId)
+    [InlineData(19, 0, "Magic Dust: ")]
+    [InlineData(20, 1000, "Promote this hero first")]
+    public void A_level_that_cannot_be_had_is_not_asked_for(int level, int dust, string why)
     {
         using var game = Open((Gold, 5000), (Dust, dust));
         Grow(Kael, 1, level);
-        var line = new FickleLine(game);
+        var line = new FlakyLine();
 
         game.Press("strengthenBtnGo", "levelUpBtnGo");
 
-        Assert.Contains(LanguageMgr.GetMessageByTextId(textId), game.Words);
-        Assert.Equal(0, line.Sent);
+        Assert.Contains(game.Words, word => word.StartsWith(why));
+        Assert.Equal(0, line.Count);
         Assert.False(game.Sees("levelUpRedPointGo"));
     }
 

@@ -1,33 +1,18 @@
-using Tovik.Samples;
-
 namespace Tovik.Tests.Game.Online;
 
 /// <summary>The server is gone for the time of one tap.</summary>
-internal sealed class Outage(bool losesAnswerOnly) : DelegatingHandler(SampleAccount.Server.Desk.Handler())
+internal static class Outage
 {
-    private bool isOver;
-
     /// <summary>The tap ends with the usual message.</summary>
     /// <param name="losesAnswerOnly">The server does what it was asked, and is back at once.</param>
     public static void Refuses(GameWorld game, string button, bool losesAnswerOnly = false)
     {
         game.Live(0.6f);
-        var outage = new Outage(losesAnswerOnly);
-        Http.Use(outage);
+        var line = new FlakyLine { IsCut = !losesAnswerOnly, LosesNext = losesAnswerOnly };
         game.Tap(button);
         game.Until(() => game.Words.Contains("No connection. Please try again"));
         game.Live(3);
-        game.Errors.RemoveAll(line => line.Contains(nameof(Outage)));
-        outage.isOver = true;
-    }
-
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
-    {
-        if (isOver)
-            return await base.SendAsync(request, cancellationToken);
-        isOver = losesAnswerOnly;
-        if (losesAnswerOnly)
-            await base.SendAsync(request, cancellationToken);
-        throw new HttpRequestException(nameof(Outage));
+        game.Errors.RemoveAll(error => error.Contains(FlakyLine.Down));
+        line.IsCut = false;
     }
 }

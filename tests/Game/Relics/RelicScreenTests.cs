@@ -27,11 +27,11 @@ public sealed class RelicScreenTests
         Assert.Equal((true, false), (game.Sees("putOn"), game.Sees("swap")));
         Press(game, "putOn", "altar", "raiseAltar", "raiseAltar");
         Assert.Equal((Roar, 3), (Page.slotList[0].RelicsId, SampleAccount.Look(turn => turn.Of<Tovik.Server.Relics>().altarLevel)));
-        Assert.Contains("26 <color=#00FF00>+8</color>", game.Words);
+        Assert.Contains("26 <color=#8ce452>+8</color>", game.Words);
         Assert.False(Page.altarRedPointGo.On || Page.slotList[0].redPointGo.On);
 
         Press(game, "raiseAltar");
-        Assert.Contains("Requirements not met", game.Words);
+        Assert.Contains(game.Words, word => word.StartsWith("Lesser Arcana: "));
     }
 
     [Fact]
@@ -153,6 +153,15 @@ public sealed class RelicScreenTests
         Outage.Refuses(game, "putOn", losesAnswerOnly: true);
         Assert.Equal(Roar, Page.slotList[0].RelicsId);
         Assert.False(game.Sees("putOn"));
+    }
+
+    [Fact]
+    public void The_shards_of_a_level_whose_answer_was_lost_are_gone_too()
+    {
+        using var game = Open(turn => Give(turn, (Roar, 1), (RoarShards, 13)));
+        Press(game, "Relic_81104");
+        Outage.Refuses(game, "raise", losesAnswerOnly: true);
+        Assert.Equal((2, 3), (Altar.GetRelicsRecord(Roar).lv, CurrencyMgr.Instance.GetTokensById(RoarShards)));
     }
 
     private static GameWorld Open(Action<Turn>? has = null, TestServer? server = null)

@@ -52,6 +52,16 @@ public sealed class RunePageTests
             Assert.Equal([(2, Boomerang + 1, 2), (4, Rocket, 0), (5, TopBoomerang, 0)], Known);
     }
 
+    [Fact]
+    public void Three_taps_along_the_row_fill_the_bench()
+    {
+        using var game = Open(null, (Blades, 0), (Blades, 0), (Blades, 0), (Rocket, 0));
+        game.Press("merge");
+        for (var place = 0; place < 3; place++)
+            game.Tap(Listed<RuneComposeDlg>().ElementAt(place).Node);
+        Assert.True(game.Sees("mergePicked"));
+    }
+
     [Theory]
     [InlineData(Boomerang, 2, false)]
     [InlineData(TopBoomerang, 3, false)]
@@ -59,11 +69,11 @@ public sealed class RunePageTests
     public void Quick_merge_is_offered_exactly_when_it_merges_something(int row, int copies, bool merges)
     {
         using var game = Open(null, [.. Enumerable.Repeat((row, 0), copies)]);
-        var line = new Switchboard(game);
+        var line = new FlakyLine();
         game.Press("merge");
         Assert.Equal(!merges, UIMgr.Instance.Node.Find<RuneComposeDlg>()!.fastComposeImage.grey);
         game.Press("quickMerge");
-        Assert.Equal((merges, merges), (line.Sent(Op.RuneCompose_Fast).Count > 0, UIMgr.Instance.IsShowByTip(UITipId.ComposeOver)));
+        Assert.Equal((merges, merges), (line.Heard(Op.RuneCompose_Fast).Count > 0, UIMgr.Instance.IsShowByTip(UITipId.ComposeOver)));
         Assert.Equal(merges ? 1 : copies, Known.Count);
         Assert.Equal(OnServer, Known);
     }
@@ -72,9 +82,9 @@ public sealed class RunePageTests
     public void A_merge_is_booked_when_its_dialog_is_closed_before_the_answer()
     {
         using var game = Open(null, (Blades, 0), (Blades, 0), (Blades, 0));
-        var line = new Switchboard(game);
+        var line = new FlakyLine();
         game.Press("merge");
-        line.Hold();
+        line.HoldAll(game);
         game.Press("quickMerge");
         UIMgr.Instance.HideAllDlgAndTip();
         line.Release();
@@ -132,14 +142,14 @@ public sealed class RunePageTests
     public void A_slow_line_neither_mixes_up_the_reports_nor_brings_an_old_list_back()
     {
         using var game = Open(null, (Boomerang, 2), (Boomerang + 1, 0));
-        var line = new Switchboard(game);
-        line.Hold();
+        var line = new FlakyLine();
+        line.HoldAll(game);
         WindowNodeControl.Instance!.LoadRunes();
         game.Press("runeSlot2");
         game.Press("takeOff");
         Pick<UIRunePanel>(game, 2);
         game.Press("putOn");
-        Assert.Equal(["""{"id":2,"runeId":0}"""], line.Sent(Op.RuneWearUp));
+        Assert.Equal(["""{"id":2,"runeId":0}"""], line.Heard(Op.RuneWearUp));
         line.Release();
         Assert.Equal([(1, Boomerang, 0), (2, Boomerang + 1, 1)], Known);
         Assert.Equal(OnServer, Known);

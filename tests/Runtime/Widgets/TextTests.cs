@@ -45,7 +45,7 @@ public sealed class TextTests : IDisposable
         text.text = "a<color=red>b<color=#00FF0080>c</color>d</color> 1<2 <color=nothing>";
         Assert.Equal("abcd1<2<color=nothing>", string.Concat(Lines()));
         Assert.Equal(
-            [null, new Color(1, 0, 0), new Color(0, 1, 0, 128 / 255f), new Color(1, 0, 0), null],
+            [null, new Color(1, 92 / 255f, 92 / 255f), new Color(0, 1, 0, 128 / 255f), new Color(1, 92 / 255f, 92 / 255f), null],
             text.Glyphs[..5].ToArray().Select(g => g.Color));
 
         text.tags = false;

@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Tovik.Game;
 
-/// <summary>The words of a perk with its number in them. Texts mark what matters by brackets.</summary>
-public static class PerkText
+/// <summary>The words of a perk with its number in them. Texts mark what matters by brackets; in one without any it is the number.</summary>
+public static partial class PerkText
 {
     /// <summary>The green of all that is gained.</summary>
     public const string Accent = "#8ce452";
@@ -21,7 +22,12 @@ public static class PerkText
         ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry ? Of(entry.desId, entry.value, color) : "";
 
     public static string Of(int textId, int value, string? color) =>
-        string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(textId), value)
+        string.Format(CultureInfo.InvariantCulture, Marked(LanguageMgr.GetMessageByTextId(textId)), value)
             .Replace("[", color == null ? "" : $"<color={color}>", StringComparison.Ordinal)
             .Replace("]", color == null ? "" : "</color>", StringComparison.Ordinal);
+
+    private static string Marked(string text) => text.Contains('[') ? text : Number().Replace(text, "[$0]");
+
+    [GeneratedRegex(@"[+-]?\{0\}%?")]
+    private static partial Regex Number();
 }
