@@ -37,7 +37,7 @@ public sealed class PowTip : Component
     public void Refresh()
     {
         var forDiamonds = PowMgr.Offer(StaminaOffer.ForDiamonds);
-        var isOwed = WindowNodeControl.Instance!.IsVideoOwed(AdLocation.FreePow);
+        var isOwed = WindowNodeControl.Instance?.IsVideoOwed(AdLocation.FreePow) == true;
         adCard.Show(PowMgr.Offer(StaminaOffer.Video), Stamina.m_SurplusExchangeNum_Ad, LanguageMgr.GetMessageByTextId(isOwed ? ClaimText : FreeText));
         diamondCard.Show(forDiamonds, Stamina.m_SurplusExchangeNum_Diamond, Common.ConvertIntToString(forDiamonds.Diamonds));
     }
