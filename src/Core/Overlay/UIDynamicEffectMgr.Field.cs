@@ -19,6 +19,9 @@ public sealed partial class UIDynamicEffectMgr
     public Template boxHintGo = null!;
 
     private readonly Dictionary<string, List<ShowWave>> enemyShowDic = [];
+
+    /// <summary>Kinds of which no text is free before the frame ends.</summary>
+    private readonly List<Template> usedUp = [];
     private readonly List<UIBoxHint> boxList = [];
     private PlayerHP? playerHp;
     private Node? hero;
@@ -100,11 +103,16 @@ public sealed partial class UIDynamicEffectMgr
 
     private ShowWave? FreeText(Template template, Node target)
     {
+        if (usedUp.Contains(template))
+            return null;
         if (GetShowWaveByDic(template.Name) is { } free)
             return free;
         var texts = TextsOf(template.Name);
         if (texts.Count >= MostTexts)
+        {
+            usedUp.Add(template);
             return null;
+        }
         var node = template.Model.Copy(enemyTextParentTrans, true);
         node.Area!.Offset = WorldToScreen(target);
         node.Scale = Vector3.Zero;
@@ -132,6 +140,7 @@ public sealed partial class UIDynamicEffectMgr
         {
             yield return Wait.FrameEnd;
             ShowPlayerHp();
+            usedUp.Clear();
             foreach (var texts in enemyShowDic.Values)
                 foreach (var text in texts)
                     text.UpdateMove();

@@ -22,6 +22,8 @@ public abstract class Component
     internal bool Started { get; set; }
     internal int[]? Places { get; set; }
 
+    internal Steps Overrides => field ??= Steps.Of(GetType());
+
     /// <summary>Switches this component alone on or off.</summary>
     public bool Enabled
     {

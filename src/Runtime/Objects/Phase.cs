@@ -54,7 +54,8 @@ internal sealed class Phase<TCall>(int place) where TCall : struct, ICall
 
     private void Close()
     {
-        if (gaps == 0)
+        // Moving up touches every member: a few gaps are cheaper to step over.
+        if (gaps * 4 <= count)
             return;
         var to = 0;
         for (var from = 0; from < count; from++)

@@ -10,7 +10,7 @@ public sealed class Phases
 
     internal void Add(Component component)
     {
-        var steps = Steps.Of(component.GetType());
+        var steps = component.Overrides;
         if (!component.Started)
         {
             if (steps.Start)

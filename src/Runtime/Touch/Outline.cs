@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Tovik.Runtime.Touch;
 
@@ -29,12 +30,17 @@ public readonly struct Outline(Vector2 centre, Vector2 axis, Vector2 half, float
     public static Outline Sphere(Vector3 at, float radius) =>
         new(new(at.X, at.Z), Vector2.UnitX, Vector2.Zero, radius, at.Y - radius, at.Y + radius);
 
+    /// <summary>Nearly all who are asked about are too far away, and that is seen without a call.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Touches(in Outline other)
     {
+        var (x, z, reach) = (Centre.X - other.Centre.X, Centre.Y - other.Centre.Y, Reach + other.Reach);
+        return x * x + z * z <= reach * reach && TouchesNear(other);
+    }
+
+    private bool TouchesNear(in Outline other)
+    {
         if (Low > other.High || High < other.Low)
-            return false;
-        var reach = Reach + other.Reach;
-        if (Vector2.DistanceSquared(Centre, other.Centre) > reach * reach)
             return false;
         var rims = Rim + other.Rim;
         if (other.Half == Vector2.Zero)

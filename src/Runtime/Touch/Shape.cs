@@ -28,6 +28,9 @@ public abstract class Shape : Component
     /// <summary>Its outline when its object last moved, turned or grew: what all questions are answered with.</summary>
     internal Outline Filed;
 
+    /// <summary>Its layer at that time, as a mask.</summary>
+    internal uint FiledLayer;
+
     internal int Serial;
     internal int Mark;
     internal bool Moving;
@@ -74,7 +77,7 @@ public abstract class Shape : Component
     private static void On(Node node, List<Component> heard)
     {
         for (var i = 0; i < node.Components.Count; i++)
-            if (Steps.Of(node.Components[i].GetType()).Touch)
+            if (node.Components[i].Overrides.Touch)
                 heard.Add(node.Components[i]);
     }
 }

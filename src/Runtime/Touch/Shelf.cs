@@ -26,7 +26,7 @@ internal sealed class Shelf
     public void File(Shape shape)
     {
         ref readonly var outline = ref shape.Filed;
-        layers |= 1u << shape.Node.Layer;
+        layers |= shape.FiledLayer = 1u << shape.Node.Layer;
         var cell = outline.Reach > WidestOrdinary ? Oversized : Index(Column(outline.Centre.X), Column(outline.Centre.Y));
         if (cell != Oversized)
             widest = MathF.Max(widest, outline.Reach);
@@ -65,7 +65,7 @@ internal sealed class Shelf
         if ((mask & layers) == 0)
             return;
         foreach (var shape in large)
-            if ((mask >> shape.Node.Layer & 1) != 0 && outline.Touches(shape.Filed))
+            if ((mask & shape.FiledLayer) != 0 && outline.Touches(shape.Filed))
                 into.Add(shape);
         var reach = outline.Extent + new Vector2(widest);
         var (low, high) = (outline.Centre - reach, outline.Centre + reach);
@@ -75,7 +75,7 @@ internal sealed class Shelf
         for (var x = left; x <= right; x++)
             for (var z = near; z <= far; z++)
                 for (var shape = cells[Index(x, z)]; shape != null; shape = shape.Next)
-                    if (outline.Touches(shape.Filed) && (mask >> shape.Node.Layer & 1) != 0)
+                    if ((mask & shape.FiledLayer) != 0 && outline.Touches(shape.Filed))
                         into.Add(shape);
     }
 

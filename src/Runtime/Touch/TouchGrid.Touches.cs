@@ -41,9 +41,9 @@ public sealed partial class TouchGrid
     private void Compare(Shape shape)
     {
         found.Clear();
-        var outline = shape.Filed;
+        var (outline, sought) = (shape.Filed, Layers.StartedBy(shape.Node.Layer));
         if (outline.High >= Depth)
-            Find(shape.swept ? Sweep(shape, outline) : outline, Layers.StartedBy(shape.Node.Layer), found);
+            Find(shape.swept ? Sweep(shape, outline) : outline, sought, found);
         shape.Last = shape.Node.Position;
         mark++;
         foreach (var other in found)
@@ -52,7 +52,7 @@ public sealed partial class TouchGrid
         {
             if (other.Mark == mark)
                 lasting.Add((shape, other));
-            else if ((Layers.StartedBy(shape.Node.Layer) >> other.Node.Layer & 1) != 0)
+            else if ((sought & other.FiledLayer) != 0)
                 ending.Add((shape, other));
             other.Mark = -mark;
         }

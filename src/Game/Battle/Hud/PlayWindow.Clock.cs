@@ -55,7 +55,7 @@ public sealed partial class PlayWindow
     {
         seasonGo.On = run.GetCurStageType == Enums.StageType.SeasonRank;
         ShowScore(run.GetDamageStatisticsNum);
-        run.OnRefreshDamageStatisticsAction = ShowScore;
+        run.OnRefreshDamageStatisticsAction = seasonGo.On ? ShowScore : null;
         seasonFillImage.fill = 0;
         boxTimesRecord = 0;
         boxTimesList.Clear();

@@ -20,6 +20,9 @@ public abstract class AbstractBullet : Component, IFaint
     private readonly List<WeaponAttackCd> weaponObjList = [];
     private readonly List<Shape> around = [];
 
+    /// <summary>Until then nobody whom it hit may be hit again.</summary>
+    private float firstFree;
+
     /// <summary>Its place among the shots in flight.</summary>
     internal int Seat { get; set; }
 
@@ -43,9 +46,16 @@ public abstract class AbstractBullet : Component, IFaint
     public void UpdateWeaponObject()
     {
         var now = GameTime.Now;
+        if (now <= firstFree)
+            return;
+        firstFree = float.MaxValue;
         for (var i = weaponObjList.Count - 1; i >= 0; i--)
-            if (weaponObjList[i].time < now || !weaponObjList[i].obj.Exists())
+        {
+            if (weaponObjList[i].time < now)
                 weaponObjList.RemoveAt(i);
+            else
+                firstFree = MathF.Min(firstFree, weaponObjList[i].time);
+        }
     }
 
     /// <summary>True for a target that was hit a moment ago and must be left alone; else it is now.</summary>
@@ -57,6 +67,7 @@ public abstract class AbstractBullet : Component, IFaint
             if (item.obj == go)
                 return true;
         weaponObjList.Add(new(go, GameTime.Now + intervalF));
+        firstFree = MathF.Min(firstFree, weaponObjList[^1].time);
         return false;
     }
 
