@@ -13,5 +13,8 @@ public sealed class Mark : Visual, IFilled
     /// <summary>How much of the full circle is shown, 0 to 1.</summary>
     public float fill = 1;
 
+    /// <summary>0 to 1: how strongly it is seen through those who stand on it.</summary>
+    public float through;
+
     float IFilled.Fill { get => fill; set => fill = value; }
 }

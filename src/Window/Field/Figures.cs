@@ -25,8 +25,15 @@ internal sealed class Figures(Batch batch, Sheets sheets)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite, eye);
         CollectionsMarshal.AsSpan(standing).Sort();
-        foreach (var one in standing)
-            Draw(one.Visual, in one.Visual.IsFaint ? ref faint : ref eye);
+        var next = 0;
+        for (; next < standing.Count && standing[next].Visual.order <= 0; next++)
+            Draw(standing[next].Visual, eye, faint);
+        // Above the creatures, below the hero.
+        foreach (var mark in marks)
+            if (mark.through > 0)
+                flat.Draw(mark, eye with { Light = eye.Light.Fade(mark.through) });
+        for (; next < standing.Count; next++)
+            Draw(standing[next].Visual, eye, faint);
         marks.Clear();
         standing.Clear();
     }
@@ -58,8 +65,9 @@ internal sealed class Figures(Batch batch, Sheets sheets)
         }
     }
 
-    private void Draw(Visual visual, in Eye eye)
+    private void Draw(Visual visual, in Eye clear, in Eye faint)
     {
+        ref readonly var eye = ref visual.IsFaint ? ref faint : ref clear;
         switch (visual)
         {
             case Sprite sprite:
