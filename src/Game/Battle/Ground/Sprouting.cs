@@ -5,7 +5,7 @@ namespace Tovik.Game;
 /// <summary>Grows out of the ground when it appears, and can sink back into it.</summary>
 public sealed class Sprouting : Component
 {
-    private const float Time = 0.45f;
+    private const float Time = 0.7f;
 
     /// <summary>Ends an object at once; only what has sprouted in it is still seen sinking.</summary>
     public static void Sink(Node? holder)
