@@ -39,6 +39,19 @@ public sealed class VictoryTests
     }
 
     [Fact]
+    public void His_end_is_seen_however_far_away_he_falls()
+    {
+        using var battle = AtTheLastBoss(1);
+        var boss = Bosses.Single();
+        var place = boss.Node.Position = BattleWorld.Hero.Node.Position + new System.Numerics.Vector3(40, 0, 30);
+        float Away() => System.Numerics.Vector3.Distance(battle.World.Drawn.Camera!.ToGround(new(0.5f, 0.5f)), place);
+        Assert.True(Away() > 30);
+        boss.Die(0, 0);
+        battle.Play(0.6f);
+        Assert.True(boss.Node.Active && Away() < 12, $"{Away()}");
+    }
+
+    [Fact]
     public void Two_bosses_appear_apart_and_keep_room()
     {
         using var battle = AtTheLastBoss(18);

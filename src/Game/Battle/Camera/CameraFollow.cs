@@ -19,6 +19,10 @@ public sealed class CameraFollow : Component
 
     private const float SlowScale = 0.25f;
     private const float SlowTime = 0.7f;
+    private const float LeanTime = 0.22f;
+
+    /// <summary>So far it can look aside and ahead at size 1 and still show the hero with room to dodge.</summary>
+    private static readonly Vector3 MostLean = new(10, 0, 15);
 
     /// <summary>How far behind and above the hero it stands at size 1.</summary>
     public float distance = 50;
@@ -49,10 +53,17 @@ public sealed class CameraFollow : Component
     private bool isFresh;
     private int limit_x;
     private int limit_z;
-    private Vector3 shaken;
+
+    /// <summary>What shocks and glances add to its place.</summary>
+    private Vector3 offset;
     private float shakeStrength;
     private float shakeTime;
     private float shakeLeft;
+    private Vector3 sight;
+    private bool leavesHero;
+    private float sightLeft;
+    private Vector3 lean;
+    private Vector3 leanVelocity;
 
     public static CameraFollow Instance
     {
@@ -84,8 +95,12 @@ public sealed class CameraFollow : Component
         isIgnorePlayMove = false;
         Node.Stop();
         isFresh = true;
-        shakeLeft = 0;
+        shakeLeft = sightLeft = 0;
+        lean = leanVelocity = Vector3.Zero;
     }
+
+    /// <summary>Looks towards something that must not be missed, for real seconds. It leaves the hero only when nothing can harm him.</summary>
+    public void Glance(Vector3 at, float seconds, bool isHeroSafe = false) => (sight, sightLeft, leavesHero) = (at, seconds, isHeroSafe);
 
     /// <summary>Something heavy happened: the picture trembles by so many units and comes to rest. The stronger of two shocks counts.</summary>
     public void Shake(float strength, float seconds)
@@ -149,12 +164,13 @@ public sealed class CameraFollow : Component
         }
         if (isIgnorePlayMove)
         {
-            shaken = Vector3.Zero;
+            offset = lean = leanVelocity = Vector3.Zero;
+            sightLeft = 0;
             return;
         }
-        var at = isFresh ? Wanted() : Smooth.Toward(Node.Position - shaken, Wanted(), ref velocity, smoothness, delta);
-        shaken = Tremble(delta);
-        Node.Position = at + shaken;
+        var at = isFresh ? Wanted() : Smooth.Toward(Node.Position - offset, Wanted(), ref velocity, smoothness, delta);
+        offset = Tremble(delta) + Lean();
+        Node.Position = at + offset;
         isFresh = false;
         Fog = Smooth.Toward(Fog, targetFog, ref changeFogSmooth, changeSizeSmoothTime, delta);
     }
@@ -168,6 +184,15 @@ public sealed class CameraFollow : Component
             if (GameTime.Scale == SlowScale)
                 GameManager.Instance.SetTimeScale_Recover();
         }, SlowTime, false);
+    }
+
+    /// <summary>On real time, so that it arrives while the field is slowed down.</summary>
+    private Vector3 Lean()
+    {
+        var way = (sightLeft -= RealTime.Delta) > 0 ? (sight - Player.Instance.Node.Position) with { Y = 0 } : Vector3.Zero;
+        if (!leavesHero)
+            way = Vector3.Clamp(way / 2, -MostLean * cameraSize, MostLean * cameraSize);
+        return lean = Smooth.Toward(lean, way, ref leanVelocity, LeanTime, RealTime.Delta);
     }
 
     private Vector3 Tremble(float delta)

@@ -60,7 +60,7 @@ public sealed partial class Enemy
             GameInsideData.Instance.AddGameGold(1);
         OnDieClick.Raise();
         if (IsBoss)
-            EnemySpawnerMgr.Instance.OnBossFell();
+            EnemySpawnerMgr.Instance.OnBossFell(Node.Position);
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

@@ -7,6 +7,8 @@ public sealed partial class EnemySpawnerMgr
 {
     private const float EntryDistance = 30;
     private const float DeadBossDistance = 20;
+    private const float GlanceBefore = 0.5f;
+    private const float EntranceTime = 1.6f;
     private const float PostEvery = 3;
     private const float WallAway = 8;
     private const float WallThickness = 20;
@@ -17,7 +19,7 @@ public sealed partial class EnemySpawnerMgr
     public float bossWarningInterval = 2;
 
     /// <summary>How far from the middle each of several bosses appears.</summary>
-    public float bossStepLength = 20;
+    public float bossStepLength = 14;
     public Template wallPrefab = null!;
     public Template wallColliderPrefab = null!;
     public Template? bossWarningPrefab;
@@ -85,7 +87,10 @@ public sealed partial class EnemySpawnerMgr
             RelicsSkillSys.Instance.PassiveSkill_EatExpOnBoss();
         }
         hero.Entry_EnterBossFire();
-        yield return Wait.Seconds(bossWarningInterval);
+        yield return Wait.Seconds(bossWarningInterval - GlanceBefore);
+
+        CameraFollow.Instance?.Glance(bossCenterPos, EntranceTime);
+        yield return Wait.Seconds(GlanceBefore);
 
         Sprouting.Sink(bossWarning);
         hero.DamageUpOnBossComing();

@@ -9,7 +9,11 @@ public sealed partial class EnemySpawnerMgr
     private const int ShopFromChapter = 3;
     private const float ShopShare = 0.5f;
     private const float SafeAfterWin = 2;
+    private const float FarewellTime = 1.3f;
     private static readonly Vector2 ChestDistance = new(5, 10);
+
+    /// <summary>The ground behind his chest, as the camera sees it.</summary>
+    private static readonly Vector3 BossMiddle = new(0, 0, 5);
 
     private int bossNumber;
 
@@ -17,7 +21,7 @@ public sealed partial class EnemySpawnerMgr
     public bool IsLastWaveAndLastBoss() => curWave >= maxWave && bossNumber <= 1;
 
     /// <summary>A boss has fallen, and his halves are there. If nobody follows him the run is won, whatever befalls the hero.</summary>
-    public void OnBossFell()
+    public void OnBossFell(Vector3 place)
     {
         if (curWave < maxWave || isResultShown || m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
             return;
@@ -25,6 +29,7 @@ public sealed partial class EnemySpawnerMgr
         Player.Instance.StopReviveChain();
         Player.Instance.StartInvincible(SafeAfterWin);
         CameraFollow.Instance?.HoldBreath();
+        CameraFollow.Instance?.Glance(place + BossMiddle, FarewellTime, true);
     }
 
     /// <summary>One enemy anywhere around the hero.</summary>
@@ -111,7 +116,11 @@ public sealed partial class EnemySpawnerMgr
         bossNumber--;
         Debugger.Log($"bossNumber22 = {bossNumber}");
         if (bossNumber > 0)
+        {
+            if (m_enemyList.Find(static node => node.Get<Enemy>()!.IsLivingBoss) is { } other)
+                PlayWindow.Instance?.Introduce(TemplateOf(other.Get<Enemy>()!.m_EnemyId));
             return;
+        }
         isBossTime = false;
         spawnerState = isWon ? SpawnerState.Rest : SpawnerState.Keeping;
         RemoveArena();

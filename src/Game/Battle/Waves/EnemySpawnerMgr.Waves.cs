@@ -20,8 +20,9 @@ public sealed partial class EnemySpawnerMgr
         var wave = Wave;
         Warn(wave.warningId);
         PlayWindow.Instance?.OnShowBossBar(wave.warningId == 2);
-        if (wave is { warningId: 2, specialEnemyIdList: [var boss, ..] })
-            PlayWindow.Instance?.Introduce(TemplateOf(boss));
+        // Several share one bar, and it bears the name of the grandest.
+        if (wave.warningId == 2 && wave.specialEnemyIdList.Select(TemplateOf).MaxBy(boss => boss.Model.Get<Enemy>()!.mode.size) is { } grandest)
+            PlayWindow.Instance?.Introduce(grandest);
         spawnVector2 = wave.spawnerVector2;
         if (wave.cameraParamId > 0)
             cameraParamId = wave.cameraParamId;
