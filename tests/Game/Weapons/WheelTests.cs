@@ -63,6 +63,20 @@ public sealed class WheelTests : IDisposable
         Assert.Empty(battle.Errors);
     }
 
+    [Fact]
+    public void The_shortest_spin_shows_all_its_gold_and_one_key_goes_on()
+    {
+        Open(1);
+        battle.Play(0.7f);
+        battle.Tap("runBtnGo");
+        battle.Play(3.6f);
+        Assert.True(dlg.loadPanel.On);
+        Assert.Equal($"{BattleWorld.Run.GameGold}", dlg.goldText.ToString());
+        battle.World.Input.Stick = System.Numerics.Vector2.UnitX;
+        battle.Play(2.5f);
+        Assert.Equal(dlg.continueBtnGo, battle.World.Keys.Highlighted);
+    }
+
     [Theory]
     [InlineData(1, 3, 20)]
     [InlineData(3, 5, 144)]

@@ -69,6 +69,9 @@ public sealed partial class RunHorseLampDlg
     private IEnumerator<Wait> Reveal(IEnumerable<int> lamps)
     {
         skipBtnGo.On = false;
+        // A short spin ends before the gold is counted.
+        counting?.Stop();
+        goldText.Write(goldNum);
         foreach (var lamp in lamps)
         {
             itemList[lamp].HideAll();

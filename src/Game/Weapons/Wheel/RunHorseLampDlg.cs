@@ -36,6 +36,7 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
     private readonly List<Node> showItemList = [];
     private List<int> targetIdList = [];
     private List<int> tovikTypeList = [];
+    private Routine? counting;
     private int goldNum;
     private bool isLastForm;
 
@@ -47,13 +48,12 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
         SoundSys.Instance?.PlayerSoundEffect(m_audioClip);
         Run(OfferSkip());
         Run(Spin());
-        UIEffect.ShowCoin(this, goldText, 0, goldNum, GoldSteps, GoldPause);
+        counting = UIEffect.ShowCoin(this, goldText, 0, goldNum, GoldSteps, GoldPause);
     }
 
     public void Btn_OnSkipClick()
     {
         StopRoutines();
-        goldText.Write(goldNum);
         foreach (var lamp in itemList)
             lamp.HideAll();
         SetLightingEffetActive(Grade);
