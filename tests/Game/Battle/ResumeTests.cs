@@ -113,7 +113,7 @@ public sealed class ResumeTests
     }
 
     [Fact]
-    public void WhatWasSpentStaysSpent()
+    public void WhatWasSpentStaysSpentAndWhatWasEarnedStaysHis()
     {
         using (var battle = new BattleWorld(3, storage))
         {
@@ -121,6 +121,7 @@ public sealed class ResumeTests
             BattleWorld.Run.TovikAllowRandomTimes = 2;
             BattleWorld.Run.UseInsidePropBuyId(2);
             BattleWorld.Hero.NormalRevive(50);
+            BattleWorld.Hero.InsidePowerUpTemp(0.15f);
             BattleWorld.Run.RecordGameInsideData();
             battle.World.Quit();
         }
@@ -130,5 +131,6 @@ public sealed class ResumeTests
         again.Play(0.3f);
         Assert.Equal((2, 1), (BattleWorld.Run.TovikAllowRandomTimes, BattleWorld.Hero.GetNormalReviveNum));
         Assert.Equal([false, false, true], BattleWorld.Run.GetInsidePropList);
+        Assert.Equal(0.15f, BattleWorld.Hero.m_Struct.powerUp_InsideTemp);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class Player
         SetUpPerks();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
-        m_Struct.curHp = data.curHp;
+        (m_Struct.curHp, m_Struct.powerUp_InsideTemp) = (data.curHp, data.powerUp);
         ShowHp();
         Delay.DelayInvoke(this, ShowProgress, LevelShownAfter, true);
         CreateMushroom();
@@ -48,6 +48,7 @@ public sealed partial class Player
         (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum) = (normalReviveNum, reviveNum, petSkillReviveNum);
         data.isDie = IsDie;
         data.mushroomNumber = m_SpecialStruct.poison_mushroomNum;
+        data.powerUp = m_Struct.powerUp_InsideTemp;
     }
 
     /// <summary>Shows the level that he brings along and fills its bar; a level that was due is taken now.</summary>

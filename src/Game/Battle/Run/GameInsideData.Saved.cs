@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tovik.Game;
 
@@ -156,5 +157,9 @@ public sealed partial class GameInsideData
         public int mushroomNumber;
         public long damageStatisticsNum;
         public int tovikGradeUpTimes;
+
+        /// <summary>More attack, earned with a video. Only a run that has it names it.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+        public float powerUp;
     }
 }
