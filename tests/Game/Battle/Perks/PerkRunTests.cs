@@ -32,6 +32,25 @@ public sealed class PerkRunTests
         Assert.Empty(battle.Errors);
     }
 
+    [Fact]
+    public void A_level_heals_him_and_makes_him_stronger_for_five_seconds_after_the_cards()
+    {
+        using var battle = Begin(null);
+        Outfit.Wear(6004, 6045);
+        Hero.StartInvincible(100);
+        Stats.curHp = 1;
+        Hero.AddExperienceValue(Hero.nextLevelUpExperienceValue);
+        battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+        Assert.Equal(1 + Stats.GetTotalHp() * 0.1f, Stats.curHp, 1f);
+        Stats.exp_skin = -1;
+        battle.Play(6);
+        battle.GetPast();
+        battle.Play(3);
+        Assert.Equal(0.5f, Stats.powerUp_LevelUp);
+        battle.Play(2.5f);
+        Assert.Equal(0, Stats.powerUp_LevelUp);
+    }
+
     [Theory]
     [InlineData(6005, 0.5f)]
     [InlineData(6061, 1)]
