@@ -3,8 +3,8 @@ namespace Tovik.Runtime.Sounds;
 /// <summary>Brings the mix to the loudness of other games, and steps back for a moment where many sounds together would crack.</summary>
 public sealed class Limiter
 {
-    /// <summary>4.6 dB.</summary>
-    private const float Gain = 1.7f;
+    /// <summary>With these 3.5 dB a whole run measures about -18 LUFS.</summary>
+    private const float Gain = 1.5f;
     private const float Ceiling = 0.97f;
 
     /// <summary>The share of the way back to full gain in one sample: about a tenth of a second for most of it.</summary>

@@ -9,7 +9,7 @@ public sealed class LimiterTests
         Array.Fill(samples, 0.1f);
         samples.AsSpan(1000, 200).Fill(-2.5f);
         new Limiter().Process(samples);
-        Assert.InRange(20 * MathF.Log10(samples[0] / 0.1f), 4, 5);
+        Assert.InRange(20 * MathF.Log10(samples[0] / 0.1f), 3, 4);
         Assert.True(samples.Max(MathF.Abs) < 1);
         Assert.Equal(samples[0], samples[^1], 0.001f);
     }
