@@ -16,7 +16,7 @@ internal sealed class Options
           --after SECONDS  with --picture: how long to wait first (1)
           --picture FILE   write what is seen into a PNG file, without showing a window, and end
           --serve          run only the game server, without a window
-          --developer      show the test panel, let the server obey it, and log each operation
+          --developer      show the test panel, let the server obey it, and show the whole log
           --help           this page
 
         The player's data lies in the system's folder for such data, or in the folder that TOVIK_HOME names.

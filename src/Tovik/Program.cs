@@ -27,7 +27,11 @@ try
     using var held = options.Open == null ? FolderLock.Take(Home.Folder) ?? throw new IOException("Tovik is already open.") : null;
     using var storage = options.Open == null ? new FileStorage(Home.Folder) : null;
     using var world = new World((ulong)DateTime.UtcNow.Ticks, storage);
-    world.Log.Line += Terminal.Write;
+    world.Log.Line += (failed, line) =>
+    {
+        if (failed || options.Developer)
+            Terminal.Write(failed, line);
+    };
     world.Browser.Opened += address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
     storage?.Failed += error => world.Log.Failure("storage", error);
     // Disposed after the game has written its save.
