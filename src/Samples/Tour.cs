@@ -27,10 +27,15 @@ public static class Tour
             screen.Node.Parent!.Destroy();
         Launch.Instance.Stage = 1;
         world.Load("Game");
-        for (var time = 0f; time < Prelude; time += Frame)
-            world.Tick(Frame);
+        Live(world, Prelude);
         UIMgr.Instance.HideAllDlgAndTip();
         UIMgr.Instance.ChangeWindow(UIWindowID.None);
+    }
+
+    internal static void Live(World world, float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Frame)
+            world.Tick(Frame);
     }
 
     private static bool IsOf(Sample sample, string name) => sample.Name == name || sample.Name.StartsWith(name + "-", StringComparison.Ordinal);
