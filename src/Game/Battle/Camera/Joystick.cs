@@ -47,8 +47,8 @@ public sealed class Joystick : Component
         var input = World.Current.Input;
         var keys = input.Stick;
         var steers = GameManager.Instance.IsPlaying && !Player.Instance.IsDie && !isStoryIgnoreJoystick;
-        // Also in the moments after his last blow or his fall, or the stick that he still holds would light the pause button.
-        if ((steers || PlayWindow.Instance is { Running: true }) && !UIMgr.Instance.IsHaveDlgOrTip())
+        // Also while a dialog fades, and after his last blow or his fall: keys meant for those must not reach the run's buttons.
+        if (steers && GameTime.Scale > 0 || PlayWindow.Instance is { Running: true } && !UIMgr.Instance.IsHaveDlgOrTip())
             World.Current.Keys.TakeStick();
         if (!steers || !input.Down && keys == Vector2.Zero)
             Let();
