@@ -9,7 +9,7 @@ public sealed partial class Enemy
     private const float FlashStrength = 0.85f;
 
     /// <summary>A boss is hit so often that he would stay white.</summary>
-    private const float BossFlash = 0.4f;
+    private const float BossFlash = 0.25f;
     private const float Fade = 0.05f;
 
     /// <summary>Seconds in which it takes shape, so that nobody pops up in the picture.</summary>
