@@ -19,7 +19,7 @@ public sealed partial class EnemySpawnerMgr
     public float bossWarningInterval = 2;
 
     /// <summary>How far from the middle each of several bosses appears.</summary>
-    public float bossStepLength = 14;
+    public float bossStepLength = 16;
     public Template wallPrefab = null!;
     public Template wallColliderPrefab = null!;
     public Template? bossWarningPrefab;
