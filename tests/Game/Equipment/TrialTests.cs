@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -104,6 +105,27 @@ public sealed class TrialTests
         var payId = ConfigAssetsMgr.Instance._TryEpqtConfig.GetInfoByEquipment(Trident)!.payId_normal;
         SocketClientControl.Instance.Deliver($$"""{"orderId":"late","payId":{{payId}},"items":[]}""");
         Assert.Equal([Trident], Record.buyList);
+    }
+
+    [Fact]
+    public void The_weapon_tells_about_itself_in_the_summary_and_above_the_offer()
+    {
+        using var game = GameWorld.Menu(12, UIMenuBar.MenuType.Equipment, turn => turn.Of<Trial>().weapon = Sickle);
+        LookAt(UIRolePanel.Instance!.Node.Find<UIRoleGroup>()!.tryItem!.Node);
+        UIMgr.Instance.ShowTip(UITipId.TryEquipmentBuy, Params.Factory.Create(Sickle));
+        game.Live(1);
+        LookAt(UIMgr.Instance.Node.Find<TryEquipmentBuyTip>()!.card.awardItem.Node);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.TryEquipmentBuy));
+
+        void LookAt(Node cell)
+        {
+            game.Tap(cell);
+            game.Live(1);
+            Assert.True(UIMgr.Instance.IsShowByTip(UITipId.ShowEquipment));
+            game.World.Input.Command = Command.Back;
+            game.Live(1);
+            Assert.False(UIMgr.Instance.IsShowByTip(UITipId.ShowEquipment));
+        }
     }
 
     private static UITryEquipmentGroup ShowRing(GameWorld game)
