@@ -11,6 +11,9 @@ public sealed partial class PlayerDataMgr
     /// <summary>Crests and skin shards.</summary>
     private Dictionary<int, int> heroPieceDic = [];
 
+    /// <summary>Kept at hand, since the menu asks for the red point at every change.</summary>
+    private HeroSkinInfo[] allSkins = [];
+
     public event Action? OnSkinInfoRefreshAction;
 
     public int CurHeroId => curHeroId;
@@ -27,6 +30,7 @@ public sealed partial class PlayerDataMgr
         foreach (var heroId in Tables._heroConfig.Keys)
             heroDic[heroId] = reply.heroList.TryGetValue(heroId, out var entry) ? HeroData.Of(entry) : HeroData.Locked(heroId);
         heroPieceDic = new(reply.heroPart);
+        allSkins = [.. Tables._HeroSkinConfig.Rows];
         curHeroId = heroDic.ContainsKey(reply.userHero) ? reply.userHero : HeroConfig.FirstHero;
         AreHeroesLoaded = true;
         CurrencyMgr.Instance.SetCurrencyByType(Enums.CurrencyType.MagicDust, reply.heroCoin);
@@ -81,7 +85,7 @@ public sealed partial class PlayerDataMgr
         foreach (var (heroId, hero) in heroDic)
             if (HasCrestsForNextGrade(hero) || CheckHeroLevelUp(heroId))
                 return true;
-        foreach (var skin in Tables._HeroSkinConfig.Rows)
+        foreach (var skin in allSkins)
             if (HasShardsFor(skin))
                 return true;
         return newHeroSkinList.Count > 0;
