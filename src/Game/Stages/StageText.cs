@@ -9,6 +9,7 @@ public static class StageText
     public const int Locked = 9010004;
 
     private const int BestTimeText = 1012014;
+    private const int NoRecordText = 9520001;
     private const int NumberedText = 9510001;
     private const int WithPlaceText = 9510002;
 
@@ -23,7 +24,7 @@ public static class StageText
     /// <summary>"Burning Sands 2".</summary>
     public static string WithPlace(StageInfo stage) => Format(WithPlaceText, Name(stage), stage.unitId);
 
-    public static string BestTime(int seconds) => Format(BestTimeText, seconds / 60, seconds % 60);
+    public static string BestTime(int seconds) => Format(seconds > 0 ? BestTimeText : NoRecordText, seconds / 60, seconds % 60);
 
     public static string Format(int textId, params ReadOnlySpan<object?> values) =>
         string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(textId), values);

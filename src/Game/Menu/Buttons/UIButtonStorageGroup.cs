@@ -70,6 +70,10 @@ public sealed class UIButtonStorageGroup : Component
             if (Put(button.Node, button.isShowButton, 0, bottom + Cell.Y / 2))
                 bottom += Cell.Y;
         Resize(Math.Min(lines switch { 1 => 1, 2 => 0.76f, _ => 0.68f }, Longest / Math.Max(bottom, 1)));
+        foreach (var button in storgeList)
+            button.KeepReadable(scale);
+        foreach (var button in endList)
+            button.KeepReadable(scale);
         Width = lines * Cell.X * scale;
         redPointGo.On = isFolded && storgeList.Exists(static button => button.CheckRedPoint());
     }

@@ -3,6 +3,8 @@ namespace Tovik.Game;
 /// <summary>A feature button. What it is shown for and what it opens stands in <see cref="FeatureButton"/>.</summary>
 public sealed class UIButtonStorageItem : Component
 {
+    private const float NameSize = 31;
+
     public PanelButtonType m_BtnType;
     public Image iconImage = null!;
     public Text nameText = null!;
@@ -17,6 +19,9 @@ public sealed class UIButtonStorageItem : Component
     public void CheckButton() => isShowButton = Forced ?? (FeatureButton.Of(m_BtnType) is var rules && rules.LeadsTo.Exists && rules.IsAvailable());
 
     public bool CheckRedPoint() => isShowButton && marker.IsLit;
+
+    /// <summary>In a group that has shrunk, its name shrinks less than it does.</summary>
+    public void KeepReadable(float scale) => nameText.size = MathF.Round(NameSize / MathF.Sqrt(scale));
 
     public void Btn_OnClick()
     {

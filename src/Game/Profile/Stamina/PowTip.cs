@@ -5,7 +5,7 @@ public sealed class PowTip : Component
 {
     private const int StaminaItem = 6;
     private const int NoDiamondsText = 9010006;
-    private const int NoneLeftText = 9010010;
+    private const int NoneLeftText = 9520002;
     private const int FreeText = 9504003;
     private const int ClaimText = 9504006;
 

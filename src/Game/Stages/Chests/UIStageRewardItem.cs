@@ -36,10 +36,12 @@ public sealed class UIStageRewardItem : Component
     {
         if (awardGroup.Children.Count > 0)
             return;
+        // A rich chest has smaller cells, so that all of it is seen at once.
+        var size = Math.Min(CellSize, awardGroup.Area!.Extent.X / Row.passAward.Count);
         foreach (var award in Row.passAward)
         {
             var cell = awardItem.Make(awardGroup).Get<UIAwardItem>()!;
-            (cell.Node.Area!.Size, cell.numberText!.size) = (new(CellSize), CountSize);
+            (cell.Node.Area!.Size, cell.numberText!.size) = (new(size), CountSize * MathF.Sqrt(size / CellSize));
             cell.InitData(new() { itemId = award.itemId, number = award.number });
         }
     }

@@ -47,7 +47,8 @@ public static class Opening
         var profile = PlayerDataMgr.Instance;
         profile.SelectChapter(Math.Min(Launch.Instance.Stage, profile.curChapterId));
         Launch.Instance.Stage = 0;
-        // It stands in for the first run, without which no tab would ever be announced.
+        // It stands in for the intro and the first run, without which no tab would ever be announced.
+        AppData.Instance.isFirstPlayPPT = true;
         NoviceGuideDataMgr.Instance.AddGuideStepNormal(FirstStep);
         var start = new PaidStart(profile.selectChapterId, Enums.StageType.Normal);
         if (start.Pay())
