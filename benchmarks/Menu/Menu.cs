@@ -23,8 +23,16 @@ internal static class Menu
         var (tab, tabTime) = tabs.Select(tab => (tab, Time(world, () => UIMenuBar.Instance!.OnChangePanel(tab)))).MaxBy(line => line.Item2);
         report.AtMost($"Opening the slowest tab of the menu ({tab})", tabTime, 16, "ms");
 
+        // Its rows are made when it first opens, so the middle round doesn't tell.
+        var begun = Stopwatch.GetTimestamp();
+        UIMgr.Instance.ShowDlg(UIDlgId.StageAward);
+        world.Tick(Frame);
+        report.AtMost("The reward list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 50, "ms");
+        SampleMenu.Open();
+
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
-            .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow))).ToList();
+            .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
+            .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
 

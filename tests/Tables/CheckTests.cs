@@ -31,6 +31,18 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_needs_three_daily_boxes_the_first_avatar_and_the_places_in_its_texts()
+    {
+        Write("texts.csv", "id,a,b,c,d,e,f", "1040021,锁,Locked,鎖,잠김,Khoá,ロック");
+        Write("tables/DailyStageConfig.csv", File.ReadAllLines(Path.Combine(Project.Content, "tables", "DailyStageConfig.csv")));
+        Write("tables/ItemConfig.csv", "id", "2,1,Name,1,0,coin,coin,coin,Coin,1,1,1");
+        var findings = Findings();
+        Assert.Contains(findings, finding => finding.StartsWith("DailyStageConfig.csv") && finding.EndsWith("1: needs 3 boxes, as the daily page has"));
+        Assert.Contains(findings, finding => finding.Contains("1040021") && !finding.Contains("missing") && !finding.Contains("no text"));
+        Assert.Contains("ItemConfig.csv: 601: is missing", findings);
+    }
+
+    [Fact]
     public void A_mistake_is_named_with_its_file_line_and_row()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1,名字,Name,名字,이름,Tên,名前", "2,有{0},Has {0},有{0},있음,Có {0},", "3,a,a,a,a,a,a", "3,a,a,a,a,a,a");

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Tovik.Server;
+using Tovik.Tests.Server;
 
 namespace Tovik.Tests.Window;
 
@@ -61,6 +63,21 @@ public sealed class ProgramTests : IDisposable
         }
         using var again = Tovik.Runtime.Device.FolderLock.Take(home);
         Assert.NotNull(again);
+    }
+
+    [Fact]
+    public void A_stage_is_begun_also_without_stamina_and_the_next_plain_start_begins_nothing()
+    {
+        var look = $"--after 2 --size 90x160 --picture {Path.Combine(home, "look.png")}";
+        Assert.Contains("Stage 2 (Normal) begins", Run($"--stage 2 {look}").Said);
+        var account = File.ReadAllText(Path.Combine(home, "account.secret")).Trim();
+        using (var server = TestServer.Open(home: home))
+            server.Edit(account, turn => turn.Ledger.Pay(Stamina.Id, turn.Ledger.Held(Stamina.Id)));
+
+        Assert.Contains("Stage 7 (Normal) begins", Run($"--stage 7 {look}").Said);
+        Assert.DoesNotContain("begins", Run(look).Said);
+        using var after = TestServer.Open(home: home);
+        Assert.InRange(after.Look(account, turn => turn.Ledger.Held(Stamina.Id)), 25, 29);
     }
 
     public void Dispose() => Directory.Delete(home, true);

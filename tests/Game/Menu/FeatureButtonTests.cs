@@ -148,5 +148,15 @@ public sealed class FeatureButtonTests : MenuTest
         Assert.Equal(3, MenuRules.Look(ring).Count());
     }
 
+    [Fact]
+    public void The_checker_finds_a_chapter_with_more_stages_than_boxes()
+    {
+        using var game = GameWorld.Empty();
+        var page = Library.Template("ChapterPage").Model.Copy(on: false);
+        Assert.Empty(MenuRules.Look(page));
+        page.Get<UIChapterItem>()!.unitList.RemoveAt(0);
+        Assert.Contains("chapter 1 has 3 stages for 2 boxes", MenuRules.Look(page));
+    }
+
     private static UIButtonStorageItem Button(PanelButtonType type) => SampleMenu.Ring().Buttons.Single(button => button.m_BtnType == type);
 }

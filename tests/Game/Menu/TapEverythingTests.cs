@@ -10,8 +10,8 @@ public sealed class TapEverythingTests : MenuTest
     /// <summary>So many cells of a list stand for the rest.</summary>
     private const int Alike = 3;
 
-    /// <summary>What may be chosen already, or is there only to keep a tap from what lies behind it.</summary>
-    private static readonly string[] Mute = [];
+    /// <summary>What may be chosen already, a switch, a field to type into, and an empty place on a bench.</summary>
+    private static readonly string[] Mute = ["Btn_OnSelectClick", "Btn_OnSeleceAvatarTypeClick(1)", "LevelTab", "SwitchClick", "nameField", "/place"];
 
     [Theory]
     [InlineData(1)]
@@ -42,15 +42,15 @@ public sealed class TapEverythingTests : MenuTest
             foreach (var name in Targets(game).Keys.Where(known.Add))
                 routes.Enqueue([.. route, name]);
         }
-        File.WriteAllLines($"/tmp/ma/taps{stage}.txt", [$"{taps} of {known.Count}", .. faults.Distinct(), "--", .. known]);
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
-        Assert.True(taps > 30, $"only {taps} taps");
+        Assert.True(taps > 60, $"only {taps} taps");
     }
 
     private static void GoHome(GameWorld game)
     {
         PlayerDataMgr.Instance.SelectChapter(PlayerDataMgr.Instance.curChapterId);
         SampleMenu.Open();
+        game.Tap("LevelTab");
         // Until the last message has faded.
         game.Live(2.5f);
     }
@@ -71,7 +71,8 @@ public sealed class TapEverythingTests : MenuTest
         return hasAnswered;
     }
 
-    private static string Look(GameWorld game) => string.Join('\n', game.Words.Concat(Targets(game).Keys));
+    /// <summary>Without the clocks, which run by themselves.</summary>
+    private static string Look(GameWorld game) => string.Join('\n', game.Words.Where(words => words is not [.., ':', >= '0' and <= '9', _]).Concat(Targets(game).Keys));
 
     /// <summary>What a finger reaches, and where.</summary>
     private static Dictionary<string, Vector2> Targets(GameWorld game)
@@ -80,7 +81,7 @@ public sealed class TapEverythingTests : MenuTest
         foreach (var widget in game.World.Canvases.Walk().ToArray().Select(seen => seen.Widget).Where(widget => widget.touch))
         {
             var point = widget.Node.Area!.Middle;
-            if (Taker(widget.Node) is not { } node || Vector2.Clamp(point, -half, half) != point || found.ContainsValue(point) || Taker(game.World.Pointer.Top(point)?.Node) != node)
+            if (Taker(widget.Node) is not { } node || node.Get<Button>() is { usable: false } || Vector2.Clamp(point, -half, half) != point || found.ContainsValue(point) || Taker(game.World.Pointer.Top(point)?.Node) != node)
                 continue;
             if (Enumerable.Range(1, Alike).Select(place => $"{node.Path} {node.Get<Button>()?.click} #{place}").FirstOrDefault(name => !found.ContainsKey(name)) is { } free)
                 found[free] = point;

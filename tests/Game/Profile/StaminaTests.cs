@@ -92,7 +92,7 @@ public sealed class StaminaTests
         game.Tap("video");
         game.Live(0.2f);
         Assert.Equal((true, false), (tip.adCard.Get<Image>()!.grey, tip.diamondCard.Get<Image>()!.grey));
-        Assert.Contains("Requirements not met", game.Words);
+        Assert.Contains("None left today. Come back tomorrow!", game.Words);
         Assert.Null(VideoScreen.Playing);
     }
 

@@ -63,6 +63,8 @@ public sealed class ChestTests
         game.Tap("rewardList");
         game.Live(1);
         Assert.Contains(UI.Node.FindAll<UIStageRewardItem>()[19].awardGroup.Children, cell => cell.Active);
+        var cells = UI.Node.FindAll<UIStageRewardItem>()[19].awardGroup;
+        Assert.InRange(cells.Children.Sum(cell => cell.Area!.Extent.X), 600, cells.Area!.Extent.X + 1);
         game.Tap("getBtnGo");
         game.CloseRewards();
         Assert.Equal(((paid, paid), AwardStatue.Claimed, false), (Held(Diamond), Stop(20).chest.Statue, game.Sees("getBtnGo")));

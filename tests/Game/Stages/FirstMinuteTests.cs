@@ -45,11 +45,12 @@ public sealed class FirstMinuteTests : IDisposable
     public void The_stage_of_the_command_line_is_paid_and_begins_only_once()
     {
         server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 9));
-        using var game = GameWorld.Boot(server, storage);
+        using var game = GameWorld.Boot(server, storage, withIntro: true);
         Launch.Instance.Stage = 7;
         game.Until(() => GameManager.Instance.IsPlaying);
         game.Live(0.3f);
         Assert.Equal((7, 25, 25, 0), (Run.GetCurChapterId, PowMgr.Instance.curPow, Stored, Launch.Instance.Stage));
+        Assert.True(AppData.Instance.isFirstPlayPPT, "the next start would tell the intro to somebody at stage 7");
     }
 
     /// <summary>Taps along until the battle stands. The menu is never to be seen before it.</summary>

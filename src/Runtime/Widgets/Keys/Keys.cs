@@ -10,6 +10,9 @@ namespace Tovik.Runtime.Widgets;
 /// </summary>
 public sealed class Keys
 {
+    /// <summary>When more targets than these go at once, a page has been turned between bars that stay.</summary>
+    private const int FewGone = 2;
+
     private readonly Targets targets = new();
     private readonly Stepper stepper = new();
     private readonly Ring ring = new();
@@ -77,14 +80,15 @@ public sealed class Keys
             return null;
         var lost = trail.Count > 0 && !trail[^1].Active && before.Contains(trail[^1]);
         trail.RemoveAll(static node => !node.Exists() || !node.Active);
-        var stayed = false;
+        var stayed = 0;
         foreach (var target in targets.All)
-            stayed |= before.Contains(target.Node);
+            stayed += before.Contains(target.Node) ? 1 : 0;
+        var isSamePage = stayed > 0 && before.Count - stayed <= FewGone;
         before.Clear();
         foreach (var target in targets.All)
             before.Add(target.Node);
         // A button that went away with its reward leaves the highlight to its neighbour.
-        if (lost && stayed && Bearings.Nearest(targets.All, place) is { } neighbour)
+        if (lost && isSamePage && Bearings.Nearest(targets.All, place) is { } neighbour)
             return Keep(neighbour);
         for (var i = trail.Count - 1; i >= 0; i--)
             if (targets.Of(trail[i]) is { } known)
