@@ -27,7 +27,7 @@ internal static class Menu
         var begun = Stopwatch.GetTimestamp();
         UIMgr.Instance.ShowDlg(UIDlgId.StageAward);
         world.Tick(Frame);
-        report.AtMost("The reward list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 50, "ms");
+        report.AtMost("The reward list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 16, "ms");
         SampleMenu.Open();
 
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
