@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public static class Unlocking
 {
     private const int OpensAfterText = 1040021;
-    private const int ComingSoonText = 9010009;
 
     /// <summary>The highest stage that the player has reached.</summary>
     public static int Reached => PlayerDataMgr.Instance.curChapterId;
@@ -12,12 +11,9 @@ public static class Unlocking
     public static bool Passed(int stageId) => Reached > stageId;
 
     /// <summary>Says which stage is still to be passed.</summary>
-    public static void SayLocked(int stageId) => UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, OpensAfter(stageId));
+    public static void SayLocked(int stageId) => Toast.Refuse(OpensAfter(stageId));
 
     public static string OpensAfter(int stageId) => StageText.Format(OpensAfterText, StageText.Number(ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!));
 
-    public static void SayComingSoon() => Say(ComingSoonText);
-
-    internal static void Say(int textId, string argument = "") =>
-        UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, string.Format(LanguageMgr.GetMessageByTextId(textId), argument));
+    public static void SayComingSoon() => Toast.Refuse(StageText.ComingSoon);
 }

@@ -26,7 +26,7 @@ public sealed class RuneComposeDlg : ComposeBench
 
     public void Btn_OnFastComposeClick()
     {
-        if (!CanFastCompose)
+        if (!AllowsFastCompose())
             return;
         List<RuneEntry> results = [];
         var merge = ServerSystem.RuneCompose_Fast().Ask(reply =>

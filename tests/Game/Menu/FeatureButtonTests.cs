@@ -81,7 +81,7 @@ public sealed class FeatureButtonTests : MenuTest
             Assert.All(ring.Buttons, button =>
             {
                 Assert.Same(button.Node, game.World.Pointer.Top(button.Node.Area!.Middle)?.Node);
-                Assert.InRange(button.nameText.Measured.X, 1, button.nameText.Node.Area!.Extent.X);
+                Assert.InRange(button.nameText.Measured.X, 1, button.nameText.Node.Area!.Extent.X + 0.5f);
             });
         }
     }

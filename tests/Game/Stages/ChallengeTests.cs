@@ -62,6 +62,7 @@ public sealed class ChallengeTests
         game.Live(0.3f);
         game.End(wins: false);
         Assert.Equal((0, 0), (Progress, Account.GetChallengRecord(3).progressIndex));
+        Assert.Equal((true, false), (game.Sees("talentGo"), game.Sees("powerGo")));
         game.Tap("LevelTab");
         Assert.True(game.Sees("start"));
         game.Live(0.6f);

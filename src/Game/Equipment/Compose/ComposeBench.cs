@@ -9,6 +9,7 @@ public abstract class ComposeBench : Component
     private const int AttackText = 2010003;
     private const int HealthText = 2010004;
     private const int AtTheTopText = 9512017;
+    private const int NothingAlikeText = 9520003;
 
     public CellList list = null!;
 
@@ -34,6 +35,15 @@ public abstract class ComposeBench : Component
     protected bool IsFull => curSelectList.Count > 0 && curSelectList.Count >= maxSelectNum;
 
     protected abstract bool CanFastCompose { get; }
+
+    /// <summary>Whether there is something to merge at once; else the player is told.</summary>
+    protected bool AllowsFastCompose()
+    {
+        if (CanFastCompose)
+            return true;
+        Toast.Refuse(NothingAlikeText);
+        return false;
+    }
 
     /// <summary>A tap on a cell of the list.</summary>
     public void Toggle(int onlyId)

@@ -23,7 +23,7 @@ public sealed class ComposeDlg : ComposeBench
 
     public void Btn_OnFastComposeClick()
     {
-        if (!CanFastCompose)
+        if (!AllowsFastCompose())
             return;
         List<EquipmentData> results = [];
         var merge = ServerSystem.Equipment_FastCompose().Ask(reply =>

@@ -17,7 +17,7 @@ internal sealed record MenuTab(Func<bool> IsUnlocked, Func<bool> Opens, Action R
         [MenuType.Shop] = new(HasWon, HasWon, () => Unlocking.SayLocked(1)),
         [MenuType.Equipment] = new(After(GuideStep.UnlockedEquipment), HasWon, () => Unlocking.SayLocked(1)),
         [MenuType.Level] = new(() => true, () => true, () => { }),
-        [MenuType.Talent] = new(After(GuideStep.UnlockedTalent), After(GuideStep.UnlockedTalent), () => Unlocking.Say(LockedText), TopResourcesType.HighTalent),
+        [MenuType.Talent] = new(After(GuideStep.UnlockedTalent), After(GuideStep.UnlockedTalent), () => Toast.Refuse(LockedText), TopResourcesType.HighTalent),
         [MenuType.Pet] = new(After(GuideStep.UnlockedPet), After(GuideStep.UnlockedPet), () => Unlocking.SayLocked(GameParam.UnLockChapter_Pet), TopResourcesType.PetPiece),
     };
 

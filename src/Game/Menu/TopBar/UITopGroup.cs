@@ -17,19 +17,22 @@ public sealed class UITopGroup : Component
         talentGo.On = type == Enums.TopResourcesType.HighTalent;
     }
 
-    protected override void OnEnable()
+    /// <summary>It listens during a run as well: the page that comes back asks for its counter before the bar is shown.</summary>
+    protected override void OnWake()
     {
         SetTopActive(MenuTab.Of(Node.Up<UIMenuBar>()!.curMenuType).Counter);
         EventManager.Instance.OnTopShowRefreshEvent += SetTopActive;
+    }
+
+    protected override void OnDestroy() => EventManager.Instance.OnTopShowRefreshEvent -= SetTopActive;
+
+    protected override void OnEnable()
+    {
         Markers.Instance.Refreshed += RefreshShopSigns;
         RefreshShopSigns();
     }
 
-    protected override void OnDisable()
-    {
-        EventManager.Instance.OnTopShowRefreshEvent -= SetTopActive;
-        Markers.Instance.Refreshed -= RefreshShopSigns;
-    }
+    protected override void OnDisable() => Markers.Instance.Refreshed -= RefreshShopSigns;
 
     private void RefreshShopSigns()
     {

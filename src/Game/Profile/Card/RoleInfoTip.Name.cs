@@ -42,9 +42,9 @@ public sealed partial class RoleInfoTip
         if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < price)
             OfferDiamonds();
         else if (name == Record.name)
-            Unlocking.Say(TakenText);
+            Toast.Refuse(TakenText);
         else if (!RoleName.IsValid(name))
-            Unlocking.Say(EmptyText);
+            Toast.Refuse(EmptyText);
         else
             Rename(name, price);
     }
@@ -68,7 +68,7 @@ public sealed partial class RoleInfoTip
         if (UIMgr.Instance.Has(UITipId.DiamondBuy))
             UIMgr.Instance.ShowTip(UITipId.DiamondBuy, Params.Factory.Create("Rename"));
         else
-            Unlocking.Say(NoDiamondsText);
+            Toast.Refuse(NoDiamondsText);
     }
 
     private void Rename(string name, int price) => ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName)
@@ -86,7 +86,7 @@ public sealed partial class RoleInfoTip
         .Else(outcome =>
         {
             if (outcome.Message == Answer.NameTaken)
-                Unlocking.Say(TakenText);
+                Toast.Refuse(TakenText);
         });
 
     private void RefreshNameInfo()

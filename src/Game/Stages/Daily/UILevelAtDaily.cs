@@ -55,7 +55,7 @@ public sealed class UILevelAtDaily : Component
         if (!isKnown)
             Ask();
         else if (TriesLeft == 0)
-            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, $"{LanguageMgr.GetMessageByTextId(NoTriesText)}: 0");
+            Toast.Refuse($"{LanguageMgr.GetMessageByTextId(NoTriesText)}: 0");
         else
             Start.Press();
     }

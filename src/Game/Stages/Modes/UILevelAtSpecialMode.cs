@@ -17,7 +17,7 @@ public sealed class UILevelAtSpecialMode : Component
     {
         var mode = SpecialMode.Of(modeId);
         if (mode.Obstacle is { } why)
-            UIDynamicEffectMgr.Instance.ShowCommonTipsEffect(null, why);
+            Toast.Refuse(why);
         else if (mode.Dlg is { } dlg)
             UIMgr.Instance.ShowDlg(dlg);
         else
