@@ -3,9 +3,8 @@ namespace Tovik.Game;
 /// <summary>Presents the day's entries one by one.</summary>
 public sealed class DailyBuffShowTip : Component
 {
-    private const float Above = 1000;
     private const float Lowest = 300;
-    private const float Step = 120;
+    private const float Step = 150;
 
     public List<UIDailyBuffShowItem> dailyBuffList = [];
 
@@ -29,7 +28,7 @@ public sealed class DailyBuffShowTip : Component
             if (!(dailyBuffList[i].Node.On = i < entries.Count))
                 continue;
             dailyBuffList[i].InitData(entries[i]);
-            dailyBuffList[i].Node.Area!.Offset = new(0, PlaceOf(i) + Above);
+            dailyBuffList[i].Node.Area!.Offset = new(0, PlaceOf(i) + World.Current.Display.Canvas.Y / 2);
         }
         Run(Present());
     }
