@@ -16,6 +16,7 @@ public sealed class UITalentShow : ClosesOutside
     public Text priceText = null!;
     public Image priceIconImage = null!;
     public Node btnGo = null!;
+    public Node learn = null!;
     public Node ownedGo = null!;
     public Node arrow = null!;
     public Clip levelUpClip = null!;
@@ -40,6 +41,8 @@ public sealed class UITalentShow : ClosesOutside
         Follow();
         Node.Scale = new(0.8f);
         Node.Motion().Real().ScaleTo(1, 0.18f).Ease(Ease.OutBack);
+        if (btnGo.On)
+            World.Current.Keys.LeadTo(learn);
     }
 
     /// <summary>Stands above its talent, or below it where there is no room; goes when the talent leaves the view.</summary>
@@ -71,6 +74,13 @@ public sealed class UITalentShow : ClosesOutside
         }
         SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
         TalentLearning.Learn(talent).Then(button, button.LightUp).Then(this, () => Node.On = shown != button);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (World.Current.Keys.Highlighted == learn && shown != null)
+            World.Current.Keys.LeadTo(shown.Node);
     }
 
     // While the guide points at the button, a tap beside it must not take it away.

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -11,6 +12,21 @@ public sealed class TalentPageTests
     private static UITalentPage Page => UIMenuBar.Instance!.pageGroup.Node.Find<UITalentPage>()!;
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    [Fact]
+    public void With_keys_one_press_opens_a_talent_and_the_next_learns_it()
+    {
+        using var game = Open(level: 3, gold: 500, points: 0);
+        bool IsOnTalent() => game.World.Keys.Highlighted?.Up<UITalentButton>() == Button(1001);
+        game.Until(IsOnTalent, each: () => game.World.Input.Command = Command.Next);
+        for (var press = 0; press < 2; press++)
+        {
+            game.World.Input.Command = Command.Confirm;
+            game.Live(0.6f);
+        }
+        Assert.Equal([1001], SampleAccount.Look(turn => turn.Of<Talents>().learned));
+        Assert.True(IsOnTalent());
+    }
 
     [Fact]
     public void Talents_are_learned_in_turn_and_their_red_point_moves_on()

@@ -43,6 +43,15 @@ public sealed class Keys
     /// <summary>Said in every frame by whoever is typed into.</summary>
     public void TakeAll() => allTaken = true;
 
+    /// <summary>Takes the highlight there, if keys are in use: for a bubble, beside which all else can still be pressed.</summary>
+    public void LeadTo(Node button)
+    {
+        if (!inUse)
+            return;
+        trail.Remove(button);
+        trail.Add(button);
+    }
+
     internal void Frame(Input input, Pointer pointer)
     {
         var (steering, typing) = (stickTaken, allTaken);
