@@ -4,7 +4,8 @@ namespace Tovik.Benchmarks;
 
 /// <summary>
 /// The hero can't fall, so every run tells how much harder the hits might have been before he would have: one pass finds the
-/// power for the wanted share of wins. He has lived at the wanted pace until then.
+/// power for the wanted share of wins. He has lived at the wanted pace until then. What helps only a hero near death never
+/// acts here, so from the altar on the factor is too low: prove it with the balance.
 /// </summary>
 internal static class Tuner
 {
