@@ -43,6 +43,14 @@ public sealed class Camera : Component
         return new(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, clip.W);
     }
 
+    /// <summary>Whether a point is in the picture, or within so many units of its edge.</summary>
+    public bool Sees(Vector3 point, float margin)
+    {
+        var (seen, canvas) = (Vector3.Transform(point - Node.Position, Quaternion.Conjugate(Node.Rotation)), World.Current.Display.Canvas);
+        var half = seen.Z * MathF.Tan(angle * MathF.PI / 360);
+        return MathF.Abs(seen.Y) <= half + margin && MathF.Abs(seen.X) <= half * canvas.X / canvas.Y + margin;
+    }
+
     /// <summary>Where a point of the world is seen on the canvas.</summary>
     public Vector2 ToCanvas(Vector3 point)
     {

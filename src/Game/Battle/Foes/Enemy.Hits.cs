@@ -14,6 +14,9 @@ public sealed partial class Enemy
     /// <summary>Seconds in which it gets no second shower of sparks: a blast into a crowd would light thousands.</summary>
     private const float SparkleTime = 1 / 3f;
 
+    /// <summary>Sparks and numbers from farther beyond the picture's edge would never be seen.</summary>
+    private const float SeenWithin = 4;
+
     private float sparklesUntil;
     private bool isShieldRecovery;
     private int shieldDamageMul = 1;
@@ -22,6 +25,8 @@ public sealed partial class Enemy
 
     /// <summary>Shown when it heals.</summary>
     public Template? recoveryEffectPrefab;
+
+    private bool IsSeen => IsBoss || World.Current.Drawn.Camera is not { Running: true } camera || camera.Sees(Node.Position, SeenWithin);
 
     /// <summary>A weapon hits.</summary>
     public void EnemyHit(int _cutNum, Vector3 _hitPos, Template? hitEffect, float repelF, int level, int weaponId, int addHurtNum, Action<int>? cb)
@@ -180,7 +185,8 @@ public sealed partial class Enemy
     private void Book(int damage, int weaponId, bool isCritical, float percent)
     {
         GameInsideData.Instance.DamageStatistics(weaponId, damage);
-        UIDynamicEffectMgr.Instance.CreateEnemyHpGo(damage, Node, isCritical, percent * 0.01f);
+        if (IsSeen)
+            UIDynamicEffectMgr.Instance.CreateEnemyHpGo(damage, Node, isCritical, percent * 0.01f);
     }
 
     private void LoseHp(int damage)
@@ -201,7 +207,8 @@ public sealed partial class Enemy
         if (effect == null || GameTime.Now < sparklesUntil)
             return;
         sparklesUntil = GameTime.Now + SparkleTime;
-        ShowEffect(effect);
+        if (IsSeen)
+            ShowEffect(effect);
     }
 
     private void ShowEffect(Template? effect)

@@ -50,6 +50,20 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void It_knows_what_lies_beyond_the_edges_of_its_picture()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        field.Live(1);
+        var camera = World.Current.Drawn.Camera!;
+        foreach (var way in new Vector2[] { new(-1, 0.9f), new(1, -0.9f), new(0, 1), new(0, -1) })
+        {
+            var beyond = camera.ToGround(new Vector2(0.5f) + way * 0.52f);
+            Assert.True(camera.Sees(camera.ToGround(new Vector2(0.5f) + way * 0.49f), 0));
+            Assert.Equal((false, true), (camera.Sees(beyond, 0), camera.Sees(beyond, 4)));
+        }
+    }
+
+    [Fact]
     public void A_shock_shakes_the_picture_and_leaves_it_where_it_was()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
