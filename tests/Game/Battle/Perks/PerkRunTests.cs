@@ -78,6 +78,9 @@ public sealed class PerkRunTests
             Hero.CutHp(1, null, false);
             Hero.RecoveryHp(1, false);
             Assert.True(Stats.curHp > Stats.totalHp);
+            // Neither a hit nor a card may change his HP meanwhile.
+            Hero.StartInvincible(30);
+            Stats.exp_skin = -1;
             battle.PlayTo(25);
         }
         using (var battle = new BattleWorld(0, storage))
