@@ -42,6 +42,18 @@ public sealed class RoleInfoTests : IDisposable
     }
 
     [Fact]
+    public void The_card_opens_also_without_the_server()
+    {
+        UIMgr.Instance.HideTip(UITipId.RoleInfo);
+        game.Live(0.5f);
+        line.Blocks = Op.GetRoleAvatarList;
+        game.Tap(UIMgr.Instance.Node.Find<UIRoleLevelShow>()!.avatarImage.Node);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.RoleInfo));
+        Assert.Contains(LanguageMgr.GetMessageByTextId(9010046), game.Words);
+        game.Expect("The line is down");
+    }
+
+    [Fact]
     public void A_frame_is_chosen_on_its_own_tab_and_a_locked_one_says_what_opens_it()
     {
         Choose(612);

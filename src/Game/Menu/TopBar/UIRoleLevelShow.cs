@@ -34,13 +34,12 @@ public sealed class UIRoleLevelShow : Component
         vipImage.picture = SpriteResoursControl.Instance?.GetVipSprite(VipDataMgr.Instance.IsCheckMaxVipNum());
     }
 
-    public void Btn_OnShowRoleTipClick()
+    /// <summary>Without an answer the card opens with the avatars that are known.</summary>
+    public void Btn_OnShowRoleTipClick() => ServerSystem.GetRoleAvatarList().Load(Profile.LoadingRoleInfoData).Finally(() =>
     {
-        if (!UIMgr.Instance.Has(UITipId.RoleInfo))
-            Unlocking.SayComingSoon();
-        else
-            ServerSystem.GetRoleAvatarList().Load(Profile.LoadingRoleInfoData).Then(this, () => UIMgr.Instance.ShowTip(UITipId.RoleInfo));
-    }
+        if (Running && RunGate.Instance is not { IsBusy: true })
+            UIMgr.Instance.ShowTip(UITipId.RoleInfo);
+    });
 
     protected override void OnEnable()
     {
