@@ -74,9 +74,12 @@ public sealed partial class NoviceGuideDataMgr
             QueuePetSteps();
     }
 
+    /// <summary>Who has left his first run before he met a weapon has nothing to claim there.</summary>
+    public bool LeadsToCollection => IsFullGuideStep(GuideStepEnum.Other_SkillRewardGet) && PlayerDataMgr.Instance.IsCheckSkillCollectRedPoint();
+
     private void QueueFirstSteps()
     {
-        if (UnlockGuide.Of(GuideStep.UnlockedTalent)!.IsDue() && (IsFullGuideStep(GuideStepEnum.Other_SkillRewardGet) || IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01)))
+        if (UnlockGuide.Of(GuideStep.UnlockedTalent)!.IsDue() && (LeadsToCollection || IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01)))
             AddForceGuide(GuideStepEnum.Talent);
         if (Unlocking.Passed(1))
         {

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Tests.Game.Menu;
 using static Tovik.Tables.Enums;
@@ -25,6 +26,15 @@ public sealed class ForcedStepTests : MenuTest
         Assert.Equal(("777001,888001,888004,888063,", false), (Kept, UI.IsHaveDlgOrTip()));
         Guide.QueueWhatIsDue();
         Assert.DoesNotContain(GuideStepEnum.FastOffLine_BtnCLick, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
+    public void Who_has_met_no_weapon_and_keeps_pressing_Enter_is_led_to_his_first_talent()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        SampleAccount.Give(((int)CurrencyType.Gold, 500));
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => SampleAccount.Look(turn => turn.Of<Tovik.Server.Talents>().learned.Count) > 0, 10, () => game.World.Input.Command = Command.Confirm);
     }
 
     [Fact]

@@ -43,14 +43,25 @@ public sealed class ForceGuideTip : UIScreen<int>
     // Whoever closes the tip must not leave a control lifted above all that follows.
     protected override void OnDisable() => Guide.ResetGuideStep();
 
-    protected override void OnLateFrame() => fingerRect.Follow(Guide.FingerTrans);
+    protected override void OnLateFrame()
+    {
+        fingerRect.Follow(Guide.FingerTrans);
+        // Enter presses what the finger points at; Escape skips.
+        if (Guide.FingerTrans is { } control && (control.Up<Button>() ?? control.Find<Button>()) is { } button)
+            World.Current.Keys.LeadTo(button.Node);
+    }
 
     private IEnumerator<Wait> Lead()
     {
+        // Until the finger comes it would be the only button, and a hasty press would skip the lesson.
+        var skip = closeBtnGo.Get<Button>()!;
+        skip.usable = false;
         yield return Wait.Real(Beat);
         bgGo.Motion().Real().FadeTo(StepAlpha, FadeTime);
         yield return Wait.Real(Beat);
         Guide.OpenGuideByStep(curStep);
+        yield return Wait.Frame;
+        skip.usable = true;
         for (var missed = 0f; missed < Patience; missed = Guide.FingerTrans == null ? missed + RealTime.Delta : 0)
             yield return Wait.Frame;
         GiveUp();

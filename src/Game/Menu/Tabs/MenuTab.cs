@@ -30,7 +30,7 @@ internal sealed record MenuTab(Func<bool> IsUnlocked, Func<bool> Opens, Action R
         (MenuType.Shop, GuideStepEnum.OpenPetBox_GoShop) => GuideStepEnum.OpenPetBox_Button,
         (MenuType.Equipment, GuideStepEnum.Equipment_ButtonClick) => GuideStepEnum.Equipment_WearUp,
         (MenuType.Level, GuideStepEnum.PlayGame_GameBtn) => GuideStepEnum.PlayGame_StartBtn,
-        (MenuType.Talent, GuideStepEnum.Talent) => NoviceGuideDataMgr.Instance.IsFullGuideStep(GuideStepEnum.Other_SkillRewardGet)
+        (MenuType.Talent, GuideStepEnum.Talent) => NoviceGuideDataMgr.Instance.LeadsToCollection
             ? GuideStepEnum.Other_SkillRewardGet
             : GuideStepEnum.Talent_FirstTalent_01,
         (MenuType.Pet, GuideStepEnum.PetInfo_PetPanle) => GuideStepEnum.PetInfo_PetItemSelect,
