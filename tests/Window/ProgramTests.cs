@@ -68,7 +68,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_stage_is_begun_also_without_stamina_and_the_next_plain_start_begins_nothing()
     {
-        var look = $"--after 2 --size 90x160 --picture {Path.Combine(home, "look.png")}";
+        var look = $"--developer --after 2 --size 90x160 --picture {Path.Combine(home, "look.png")}";
         Assert.Contains("Stage 2 (Normal) begins", Run($"--stage 2 {look}").Said);
         var account = File.ReadAllText(Path.Combine(home, "account.secret")).Trim();
         using (var server = TestServer.Open(home: home))
