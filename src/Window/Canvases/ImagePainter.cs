@@ -8,6 +8,8 @@ namespace Tovik.Window.Canvases;
 /// <summary>Draws pictures into rectangles: stretched, with kept borders, repeated, in part.</summary>
 internal sealed class ImagePainter(Batch batch, Sheets sheets)
 {
+    private const float MostSqueeze = 1.5f;
+
     private uint sheet;
     private Matrix3x2 place;
     private Paint paint;
@@ -90,8 +92,21 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         Span<float> u = [frame.Left, frame.Left + edges.Left * texel.X, frame.Right - edges.Right * texel.X, frame.Right];
         Span<float> v = [frame.Bottom, frame.Bottom - edges.Bottom * texel.Y, frame.Top + edges.Top * texel.Y, frame.Top];
         for (var row = 0; row < 3; row++)
+        {
+            var (bottom, top) = Strip(v[row], v[row + 1], (y[row + 1] - y[row]) / shrink * texel.Y);
             for (var column = 0; column < 3; column++)
-                Put(new(x[column], y[row]), new(x[column + 1], y[row + 1]), new(u[column], v[row + 1], u[column + 1], v[row]));
+            {
+                var (left, right) = Strip(u[column], u[column + 1], (x[column + 1] - x[column]) / shrink * texel.X);
+                Put(new(x[column], y[row]), new(x[column + 1], y[row + 1]), new(left, top, right, bottom));
+            }
+        }
+    }
+
+    /// <summary>A middle that is squeezed hard shows only its centre: else it is read from a blurred level of the sheet, and nicks the outline.</summary>
+    private static (float From, float To) Strip(float from, float to, float room)
+    {
+        var spare = MathF.CopySign(MathF.Max(0, MathF.Abs(to - from) - room * MostSqueeze) / 2, to - from);
+        return (from + spare, to - spare);
     }
 
     private static float Share(float room, float needed) => needed <= 0 ? 1 : room / needed;
