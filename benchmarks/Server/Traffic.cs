@@ -10,6 +10,9 @@ internal sealed class Traffic(GameServer server, HttpClient client)
 {
     private const string Player = "bench";
     private const int Rounds = 60;
+
+    /// <summary>Rounds that don't count: so long the runtime is still replacing its first, slow code.</summary>
+    private const int WarmUp = 400;
     private const int EachRound = 50;
     private const int DocumentSize = 10_000;
 
@@ -76,8 +79,7 @@ internal sealed class Traffic(GameServer server, HttpClient client)
         var text = store.Parameters.Add("$text", SqliteType.Text);
 
         var (ours, theirs, number) = (0.0, 0.0, 100_000);
-        // The first rounds only warm up.
-        for (var round = -Rounds; round < Rounds; round++)
+        for (var round = -WarmUp; round < Rounds; round++)
         {
             if (round == 0)
                 (ours, theirs) = (0, 0);

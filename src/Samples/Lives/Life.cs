@@ -38,6 +38,8 @@ public sealed class Life : IDisposable
 
     public Arrival Now => new(Stage, battles, server.Realm.Edit(me.Name, turn => turn.Snapshot()), [.. fortunes]);
 
+    private IEnumerable<TalentInfo> Learned => me.Of<Talents>().learned.Select(id => tables._talentConfig[id]);
+
     /// <summary>He who has come to a stage at the wanted pace.</summary>
     public static Arrival At(int stage)
     {
@@ -61,7 +63,7 @@ public sealed class Life : IDisposable
     public void Reach(int stage)
     {
         while (Stage < Math.Min(stage, tables._stageConfig.MaxStageNum()))
-            Pass(Odds.Expected(tables._stageConfig[Stage], Pace.Share(Stage)));
+            Pass(Odds.Expected(tables._stageConfig[Stage], Pace.Share(Stage)).WithBounties(Learned));
     }
 
     /// <summary>Lives through his highest stage: as many defeats as it takes on average, the win, and all that it opens.</summary>
@@ -113,7 +115,7 @@ public sealed class Life : IDisposable
     private void PlayDaily()
     {
         var (stage, constants) = (server.Realm.Edit(me.Name, turn => DailyChallenge.StageOn(turn, turn.Today)), tables.GetCommonParam());
-        var odds = Odds.Expected(stage, Pace.DailyShare, constants.dailyFireRewardMul);
+        var odds = Odds.Expected(stage, Pace.DailyShare, constants.dailyFireRewardMul).WithBounties(Learned);
         for (var tries = 0; tries < constants.dailyFireTimes && !me.Of<DailyChallenge>().isPassed; tries++)
         {
             var isLost = (dailyDefeatsDue += 1 - odds.Share) >= 1;

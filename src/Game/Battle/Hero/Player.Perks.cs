@@ -6,8 +6,8 @@ public sealed partial class Player
     private const float PoisonTime = 3;
     private const int MushroomPower = 10;
     private const int LeastMushroomPower = 50;
-    private const int KillsForGold = 1000;
-    private const int KillsForExp = 1500;
+    public const int KillsForGold = 1000;
+    public const int KillsForExp = 1500;
     private const int PrivilegeRow = 3;
 
     private PerkLooks? looks;

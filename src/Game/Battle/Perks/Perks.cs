@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The ids of perks that are asked for by name. Talents, equipment, heroes, days and runes number theirs apart.</summary>
-internal static class Perks
+public static class Perks
 {
     public const int ExtraPick = 101;
     public const int BountyGold = 104;
