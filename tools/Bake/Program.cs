@@ -8,6 +8,7 @@ using Tovik.Runtime.Content;
 
 // dotnet run --project tools/Bake                       turns content/ into what the game loads
 // dotnet run --project tools/Bake -- check              only looks for mistakes in content/
+// dotnet run --project tools/Bake -- make               only bakes
 // dotnet run --project tools/Bake -- publish VERSION    bakes, checks, and makes a server's bundles in artifacts/published
 Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
 Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run, ShaderCheck.Run, ServerFileCheck.Run];
@@ -22,12 +23,15 @@ if (args is ["publish", .. var rest])
     }
     args = rest[1..];
 }
-var root = args.FirstOrDefault(arg => arg != "check") ?? FindRoot();
+var root = args.FirstOrDefault(arg => arg is not ("check" or "make")) ?? FindRoot();
 try
 {
     using var workshop = new Workshop(root, Console.Out);
-    foreach (var step in args.Contains("check") ? checks : [.. bakers, .. checks])
-        step(workshop);
+    foreach (var bake in args.Contains("check") ? [] : bakers)
+        bake(workshop);
+    // Side by side, since every edit waits for them. Only the first that fails speaks: the later ones may stumble over the same.
+    foreach (var check in Array.ConvertAll(args.Contains("make") ? [] : checks, check => Task.Run(() => check(workshop))))
+        check.GetAwaiter().GetResult();
     if (version > 0)
     {
         var folder = Path.Combine(workshop.Root, "artifacts", "published");
