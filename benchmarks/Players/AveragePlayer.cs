@@ -3,12 +3,23 @@ using System.Numerics;
 namespace Tovik.Benchmarks;
 
 /// <summary>
-/// Steers away from crowds and shots, towards gems and pickups, decides only a few times a second, and picks cards that
-/// go with what he has.
+/// Steers away from crowds and shots, towards gems and pickups, as a person does: he looks a few times a second, steers by
+/// what he saw a moment ago, aims a little wide and now and then doesn't look at all. He picks cards that go with what he has.
 /// </summary>
 internal sealed class AveragePlayer(World world)
 {
-    private const float Reaction = 0.25f;
+    private const float Glance = 0.25f;
+
+    /// <summary>Seconds between seeing and steering. Shorter than a glance, so only one decision is ever on its way to the thumb.</summary>
+    private const float Quickest = 0.2f;
+    private const float Slowest = 0.25f;
+
+    private const float WideAim = 10;
+
+    /// <summary>At one glance in so many he is elsewhere with his thoughts.</summary>
+    private const int Attention = 30;
+    private const float Absence = 0.6f;
+
     private const float Sight = 28;
     private const float Speed = 30;
     private const int Directions = 16;
@@ -17,7 +28,8 @@ internal sealed class AveragePlayer(World world)
     private static readonly float[] Ahead = [0.25f, 0.6f];
 
     private Vector2 way;
-    private float thinks;
+    private float looks;
+    private float steers = float.PositiveInfinity;
 
     private static TovikOptionsDlg Cards => UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.TovikOptions).Get<TovikOptionsDlg>()!;
 
@@ -31,12 +43,17 @@ internal sealed class AveragePlayer(World world)
                 Interruptions.Next()?.Click();
             return;
         }
-        if (GameTime.Now < thinks)
+        if (GameTime.Now >= steers)
+        {
+            steers = float.PositiveInfinity;
+            world.Input.Stick = Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(Rand.Float(-WideAim, WideAim))));
+            UseRelic();
+        }
+        if (GameTime.Now < looks)
             return;
-        thinks = GameTime.Now + Reaction;
+        looks = GameTime.Now + Glance + (Rand.Int(0, Attention) == 0 ? Absence : 0);
+        steers = GameTime.Now + Rand.Float(Quickest, Slowest);
         way = Enumerable.Range(0, Directions + 1).Select(Direction).MaxBy(Worth);
-        world.Input.Stick = way;
-        UseRelic();
     }
 
     /// <summary>When he is pressed or hurt he takes whichever relic is ready.</summary>
