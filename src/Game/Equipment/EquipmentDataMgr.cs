@@ -131,15 +131,7 @@ public sealed partial class EquipmentDataMgr
 
     private static void TaskRecordPoint(int eIndex)
     {
-        Enums.TaskOverAllType[] tasks = Config.GetInfo(eIndex)?.qualityIndex switch
-        {
-            2 => [Enums.TaskOverAllType.NewEquipment_Qua2],
-            3 => [Enums.TaskOverAllType.NewEquipment_Qua3],
-            4 => [Enums.TaskOverAllType.NewEquipment_Qua4, Enums.TaskOverAllType.NewEquipment_Big4],
-            > 4 => [Enums.TaskOverAllType.NewEquipment_Big4, Enums.TaskOverAllType.NewEquipment_Big5],
-            _ => [],
-        };
-        foreach (var task in tasks)
+        foreach (var task in Config.GetInfo(eIndex)?.TaskEvents ?? [])
             TaskRecordControl.Instance.TaskStatistics(task, 1);
     }
 

@@ -23,7 +23,8 @@ public sealed class CurrencyMgr
         SetCurrencyByType(Enums.CurrencyType.Talent, login.skillCnt);
         SetCurrencyByType(Enums.CurrencyType.SBoxKey, login.xBoxKeyCnt);
         SetCurrencyByType(Enums.CurrencyType.PetBoxKey, login.petBoxKey);
-        foreach (var item in login.itemList)
+        // The other kinds lie with the managers of their features.
+        foreach (var item in login.itemList.Where(item => Items.KindOf(item.id) is ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece))
             SetTokensById(item.id, item.num);
         OnRefreshCurrencyAction.Raise();
     }

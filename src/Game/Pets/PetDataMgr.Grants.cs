@@ -13,6 +13,12 @@ public sealed partial class PetDataMgr
     /// <summary>A pet was won that he hasn't looked at.</summary>
     public bool isAddNewPet => AppData.Instance.isAddNewPet;
 
+    public void LoadingPetPiece(int num)
+    {
+        petPieceNum = num;
+        OnPetPieceRefreshAction.Raise();
+    }
+
     public void AddPetPiece(int num, string scene_id)
     {
         petPieceNum = Balances.Add(petPieceNum, num);

@@ -44,9 +44,13 @@ public sealed partial class PlayerDataMgr
     public void ChapterResult(int chapterId, int waveId, int seconds, int killNum, bool isPass)
     {
         var record = AddChapterRecord(chapterId);
-        IsFirstPassChapter = isPass && chapterId == curChapterId && !IsPassed(chapterId);
+        IsFirstPassChapter = isPass && Tables._stageConfig.Pass(chapterId, ref curChapterId, ref record.isPass);
         if (IsFirstPassChapter)
-            FirstPass(record);
+        {
+            TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.LevelPass_Main, chapterId);
+            NewAvatarIdCheckIn(AvatarLock.Stage, curChapterId);
+            ChangeDifficult_Pass();
+        }
         if (isPass)
         {
             Analytics.SetSuperProperties();
@@ -102,16 +106,5 @@ public sealed partial class PlayerDataMgr
             SaveChapterData();
         }
         RefreshRedPoints();
-    }
-
-    private void FirstPass(ChapterRecord record)
-    {
-        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.LevelPass_Main, curChapterId);
-        if (curChapterId < Tables._stageConfig.MaxStageNum())
-            curChapterId++;
-        else
-            record.isPass = true;
-        NewAvatarIdCheckIn(AvatarLock.Stage, curChapterId);
-        ChangeDifficult_Pass();
     }
 }

@@ -26,8 +26,8 @@ public static class TalentLearning
         if (talent.HasKnownCurrency)
             CurrencyMgr.Instance.SpendTokens(talent.itemId, talent.price, "UnlockedTalentPay");
         Profile.AddTalent(talent.index);
-        TaskRecordControl.Instance.TaskStatistics(TaskOverAllType.Talent_LvUp, 1);
-        TaskRecordControl.Instance.TaskStatistics(talent.IsSpecial ? TaskOverAllType.Talent_LvUp_High : TaskOverAllType.Talent_LvUp_Normal, 1);
+        foreach (var task in talent.TaskEvents)
+            TaskRecordControl.Instance.TaskStatistics(task, 1);
         TAStatisticsControl.Instance.DoStatistics_TalentLevelUp(talent.index.ToString());
         TalentGuide.TalentLearned();
     });

@@ -3,15 +3,15 @@ namespace Tovik.Game;
 /// <summary>Counts what the player does for all tasks that ask for it.</summary>
 public sealed class TaskRecordControl
 {
-    private readonly Dictionary<Enums.TaskOverAllType, int> counts = [];
+    private readonly Dictionary<Enums.TaskOverAllType, long> counts = [];
 
     public static TaskRecordControl Instance => Global.Of<TaskRecordControl>();
 
-    public int Count(Enums.TaskOverAllType type) => counts.GetValueOrDefault(type);
+    public long Count(Enums.TaskOverAllType type) => counts.GetValueOrDefault(type);
 
     public void TaskStatistics(Enums.TaskOverAllType type, int num)
     {
-        counts[type] = Count(type) + num;
+        counts[type] = TaskRoutes.Add(type, Count(type), num);
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }

@@ -94,16 +94,8 @@ public sealed partial class Equipment : IKeeper, IInLogin
     /// <summary>Counts a piece that was won or merged for the tasks.</summary>
     private static void CountNew(Turn turn, EquipmentInfo row, int number = 1)
     {
-        if (row.qualityIndex == 2)
-            turn.Count(TaskOverAllType.NewEquipment_Qua2, number);
-        if (row.qualityIndex == 3)
-            turn.Count(TaskOverAllType.NewEquipment_Qua3, number);
-        if (row.qualityIndex == 4)
-            turn.Count(TaskOverAllType.NewEquipment_Qua4, number);
-        if (row.qualityIndex >= 4)
-            turn.Count(TaskOverAllType.NewEquipment_Big4, number);
-        if (row.qualityIndex >= 5)
-            turn.Count(TaskOverAllType.NewEquipment_Big5, number);
+        foreach (var task in row.TaskEvents)
+            turn.Count(task, number);
     }
 
     private OwnedPiece Owned(int id) => pieces.Find(piece => piece.id == id) ?? throw new Refusal(Code.UnknownId);

@@ -25,12 +25,8 @@ public sealed class Stages : IInLogin
 
     public void Pass(Turn turn, int stageId)
     {
-        if (stageId != highest)
-            return;
-        turn.Count(Enums.TaskOverAllType.LevelPass_Main, stageId);
-        Reach(turn, stageId + 1);
-        if (highest == stageId)
-            RecordOf(stageId).markedPassed = true;
+        if (turn.Tables._stageConfig.Pass(stageId, ref highest, ref RecordOf(stageId).markedPassed))
+            turn.Count(Enums.TaskOverAllType.LevelPass_Main, stageId);
     }
 
     [Operation(Op.RoleChapterData)]

@@ -16,8 +16,8 @@ public sealed class Talents : IInLogin
         turn.Need(turn.Of<Role>().level >= talent.levelLimit, Code.ConditionNotMet);
         turn.Ledger.Pay(talent.itemId, talent.price);
         learned.Add(f_index);
-        turn.Count(Enums.TaskOverAllType.Talent_LvUp);
-        turn.Count(talent.IsSpecial ? Enums.TaskOverAllType.Talent_LvUp_High : Enums.TaskOverAllType.Talent_LvUp_Normal);
+        foreach (var task in talent.TaskEvents)
+            turn.Count(task);
         return Reply.Done;
     }
 }

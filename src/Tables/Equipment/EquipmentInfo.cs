@@ -42,6 +42,16 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
     /// <summary>The same number for all designs of one slot at one step.</summary>
     public int Rank => (int)type * 100 + qualityIndex;
 
+    /// <summary>What tasks count when it is won or merged.</summary>
+    public IReadOnlyList<Enums.TaskOverAllType> TaskEvents => qualityIndex switch
+    {
+        2 => [Enums.TaskOverAllType.NewEquipment_Qua2],
+        3 => [Enums.TaskOverAllType.NewEquipment_Qua3],
+        4 => [Enums.TaskOverAllType.NewEquipment_Qua4, Enums.TaskOverAllType.NewEquipment_Big4],
+        > 4 => [Enums.TaskOverAllType.NewEquipment_Big4, Enums.TaskOverAllType.NewEquipment_Big5],
+        _ => [],
+    };
+
     /// <summary>The attack or HP that it adds at a level.</summary>
     public int ValueAt(int level) => baseValue + upValue * (level - 1);
 

@@ -32,6 +32,18 @@ public sealed class StageConfig : KeyedConfig<StageInfo>
     /// <summary>A player has passed the stages below his highest. Nobody gets above the last one: its record carries a mark.</summary>
     public static bool IsPassed(int stageId, int highestStage, bool isMarked) => stageId >= 1 && (stageId < highestStage || isMarked);
 
+    /// <summary>Books a won run. Only the first one of the highest stage changes anything, and says so: it opens the next stage, or marks the last.</summary>
+    public bool Pass(int stageId, ref int highestStage, ref bool isMarked)
+    {
+        if (stageId != highestStage || isMarked)
+            return false;
+        if (highestStage < MaxStageNum())
+            highestStage++;
+        else
+            isMarked = true;
+        return true;
+    }
+
     public override void initDict()
     {
         base.initDict();

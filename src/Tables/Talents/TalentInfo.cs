@@ -27,6 +27,10 @@ public sealed record TalentInfo : IKeyedRow<TalentInfo>
 
     public bool IsSpecial => talentType == Special;
 
+    /// <summary>What tasks count when it is learned.</summary>
+    public IReadOnlyList<Enums.TaskOverAllType> TaskEvents =>
+        [Enums.TaskOverAllType.Talent_LvUp, IsSpecial ? Enums.TaskOverAllType.Talent_LvUp_High : Enums.TaskOverAllType.Talent_LvUp_Normal];
+
     /// <summary>It costs talent points or gold; the game watches no other balance for it.</summary>
     public bool HasKnownCurrency => itemId is (int)Enums.CurrencyType.Talent or (int)Enums.CurrencyType.Gold;
 

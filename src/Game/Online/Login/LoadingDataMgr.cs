@@ -40,8 +40,15 @@ public sealed class LoadingDataMgr
         ShopDataMgr.Instance.LoadingFirstRechargeData(login.firstRechargeState);
         ModuleDataMgr.Instance.LoadingData(login.moduleIdList);
         MiniGames2048DataMgr.Instance.miniGameSkillItemList.Clear();
-        MiniGames2048DataMgr.Instance.LoadingSkillItemData(login.itemList);
+        MiniGames2048DataMgr.Instance.LoadingSkillItemData(Balances(ItemKind.BoardSkill));
+        ShopDataMgr.Instance.activitySecore = Held(ItemKind.ActivityScore);
+        PetDataMgr.Instance.LoadingPetPiece(Held(ItemKind.PetPiece));
+        RaffleDataMgr.Instance.newRafRecord.ticketNum = Held(ItemKind.RaffleTicket);
         AltarDataMgr.Instance.LoadingAltarLv(login.altarLevel);
+
+        IEnumerable<Item> Balances(ItemKind kind) => login.itemList.Where(item => Items.KindOf(item.id) == kind);
+
+        int Held(ItemKind kind) => Balances(kind).Sum(item => item.num);
     }
 
     private void ReLogInAndSocket(LoginReply login)

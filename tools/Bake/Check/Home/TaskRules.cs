@@ -3,9 +3,6 @@ namespace Tovik.Bake.Check;
 /// <summary>Daily tasks and their boxes, achievements, activity tasks and the days of the sign-in.</summary>
 internal static class TaskRules
 {
-    /// <summary>Stamina, kills and chests: nothing else is counted for an activity.</summary>
-    private static readonly int[] ActivityTypes = [2, 3, 4];
-
     public static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -17,6 +14,7 @@ internal static class TaskRules
         c.Each(t._dailyTaskConfig, (row, at) =>
         {
             Goal(at, row.desId, row.des, row.value);
+            Counted(at, TaskList.Daily, row.id);
             at.Points(row.award);
         });
         var reachable = t._dailyTaskConfig.Rows.Where(task => task.IsOpen && !task.NeedsPass).Sum(task => task.award.number);
@@ -26,6 +24,7 @@ internal static class TaskRules
         c.Each(t._achievementConfig, (row, at) =>
         {
             Goal(at, row.desId, row.des, row.value);
+            Counted(at, TaskList.Achievements, row.taskType);
             var before = t._achievementConfig.GetInfo(row.taskType, row.taskIndex - 1);
             at.Need(before != null || row.taskIndex == 1, $"line {row.taskType} has no step {row.taskIndex - 1}");
             at.Need(before == null || before.value < row.value, $"its target {row.value} is not above the {before?.value} of the step before");
@@ -34,9 +33,16 @@ internal static class TaskRules
         c.Each(t._activityTaskConfig, (row, at) =>
         {
             Goal(at, row.desId, row.des, row.value);
-            at.Need(ActivityTypes.Contains(row.taskType), $"nothing is ever counted for type {row.taskType}");
+            Counted(at, TaskList.Activity, row.taskType);
         });
+        foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
+            c.Each(tasks, (row, at) => Counted(at, TaskList.SevenDays, row.missionId));
+        c.Each(t._NewRaffleTaskConfig, (row, at) => Counted(at, TaskList.TicketRaffle, row.taskId));
+        c.Each(t._GeneralRaffleTaskConfig, (row, at) => Counted(at, TaskList.EventRaffle, row.missionId));
     }
+
+    private static void Counted(Place at, TaskList list, int number) =>
+        at.Need(TaskRoutes.EventOf(list, number) != null, $"nothing is ever counted for number {number} of such tasks");
 
     private static void Goal(Place at, int textId, string text, int target)
     {
