@@ -121,7 +121,7 @@ public sealed class CheckTests : IDisposable
             "DailyRewardConfig.csv(3): 3: the numbers run from 1 without a gap: 2 is missing",
             "DailyRewardConfig.csv(3): 3: needs 40 points, but the open tasks give only 20",
             "AchievementConfig.csv(3): 102: its target 5 is not above the 5 of the step before",
-            "ActivityTaskConfig.csv(2): 1: nothing is ever counted for type 5",
+            "ActivityTaskConfig.csv(2): 1: nothing is ever counted under 5",
             "SignInConfig.csv(2): 2: the numbers run from 1 without a gap: 1 is missing",
             "PalyerIconConfig.csv(2): 602: there is no hero 409",
             "PalyerIconConfig.csv(3): 603: there is no item 77",

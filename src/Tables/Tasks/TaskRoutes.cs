@@ -58,7 +58,8 @@ public static class TaskRoutes
 
     private static readonly FrozenDictionary<(TaskList List, int Number), Enums.TaskOverAllType> Events = Numbers
         .SelectMany(row => Of(row.Key), (row, route) => (route, row.Key))
-        .ToFrozenDictionary(pair => pair.route, pair => pair.Key);
+        .ToDictionary(pair => pair.route, pair => pair.Key)
+        .ToFrozenDictionary();
 
     /// <summary>The lists that count it, and under which number.</summary>
     public static IEnumerable<(TaskList List, int Number)> Of(Enums.TaskOverAllType what) =>

@@ -42,7 +42,7 @@ internal static class TaskRules
     }
 
     private static void Counted(Place at, TaskList list, int number) =>
-        at.Need(TaskRoutes.EventOf(list, number) != null, $"nothing is ever counted for number {number} of such tasks");
+        at.Need(TaskRoutes.EventOf(list, number) != null, $"nothing is ever counted under {number}");
 
     private static void Goal(Place at, int textId, string text, int target)
     {
