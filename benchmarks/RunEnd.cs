@@ -15,7 +15,7 @@ internal static class RunEnd
         Line("result", () =>
         {
             GameManager.Instance.GameOver();
-            UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(true));
+            UIMgr.Instance.ShowDlg(UIDlgId.Result, true);
         });
         Line("revive offer", () => UIMgr.Instance.ShowDlg(UIDlgId.Revive));
 

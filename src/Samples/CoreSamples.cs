@@ -6,7 +6,7 @@ internal sealed class CoreSamples : FeatureSamples
     [
         new("EmptyScreen", () => UI.ShowDlg(UIDlgId.SevenDay)),
         new("MaskScreen", () => UI.ShowTip(UITipId.Mask), Hidden: true),
-        new("WaitingScreen", () => UI.ShowTip(UITipId.Waiting, Params.Factory.Create(5))),
+        new("WaitingScreen", () => UI.ShowTip(UITipId.Waiting, 5)),
         new("ShowDescribeScreen", () => Tip(UITipId.ShowDescribe, new UIMgr.DescribeClass { boxTrans = Somewhere(-300, -200), describe = LanguageMgr.GetMessageByTextId(5200011) })),
         new("Effect-rewards", () => Overlay.CreateCurrencyEffect(1, Somewhere(0, 0)), 0.4f),
         new("Effect-rewards-arrive", () =>

@@ -15,16 +15,16 @@ internal sealed class EquipmentSamples : FeatureSamples
         new("EquipmentPage", Dress, 2),
         new("EquipmentPage-empty", () => SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 2), 2),
         new("EquipmentPage-collection", () => Over(() => UIRolePanel.Instance!.Node.Find<UIEquipmentPanel>()!.Btn_OnCollectionClick())),
-        new("EquipmentScreen", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, Params.Factory.Create(2)))),
-        new("EquipmentScreen-short", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, Params.Factory.Create(7)))),
+        new("EquipmentScreen", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, 2))),
+        new("EquipmentScreen-short", () => Over(() => UI.ShowDlg(UIDlgId.Equipment, 7))),
         new("ComposeScreen", () => Bench()),
         new("ComposeScreen-full", () => Bench(15, 16, 17)),
         new("ComposeScreen-anyDesign", () => Bench(1)),
-        new("ComposeOverScreen", () => Over(() => UI.ShowTip(UITipId.ComposeOver, Params.Factory.Create(new FastComposeShow(FastComposeShow.Equipment, [4, 2, 9, 11, 12, 10, 13]))))),
-        new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(1010104))),
-        new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(710103))),
-        new("ShowEquipmentScreen", () => UI.ShowTip(UITipId.ShowEquipment, Params.Factory.Create(1010604))),
-        new("GoldEquipmentShowScreen", () => UI.ShowTip(UITipId.GoldEquipmentShow, Params.Factory.Create(new PropItem { itemId = 1010704, number = 1 }))),
+        new("ComposeOverScreen", () => Over(() => UI.ShowTip(UITipId.ComposeOver, new FastComposeShow(FastComposeShow.Equipment, [4, 2, 9, 11, 12, 10, 13])))),
+        new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, 1010104)),
+        new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, 710103)),
+        new("ShowEquipmentScreen", () => UI.ShowTip(UITipId.ShowEquipment, 1010604)),
+        new("GoldEquipmentShowScreen", () => UI.ShowTip(UITipId.GoldEquipmentShow, new PropItem { itemId = 1010704, number = 1 })),
     ];
 
     private static void Dress()

@@ -9,7 +9,7 @@ internal abstract class FeatureSamples
 
     protected static UIDynamicEffectMgr Overlay => UIDynamicEffectMgr.Instance;
 
-    protected static void Tip(UITipId id, object argument) => UI.ShowTip(id, Params.Factory.Create(argument));
+    protected static void Tip(UITipId id, object argument) => UI.ShowTip(id, argument);
 
     /// <summary>A widget for a bubble or an effect to start from.</summary>
     protected static Node Somewhere(float x, float y)

@@ -51,7 +51,7 @@ internal sealed class ResultsSamples : FeatureSamples
             run.AddKillEnemyNumber();
         EnemySpawnerMgr.Instance.timer = EnemySpawnerMgr.Instance.GetPlayTargetTime() * (isWon ? 1 : 0.62f);
         GameManager.Instance.GameOver();
-        UI.ShowDlg(UIDlgId.Result, Params.Factory.Create(isWon));
+        UI.ShowDlg(UIDlgId.Result, isWon);
     }
 
     private static void Fall(StageType type, int stones)

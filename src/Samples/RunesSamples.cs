@@ -16,12 +16,12 @@ internal sealed class RunesSamples : FeatureSamples
         new("RunePage-empty", OpenPage, 2),
         new("RuneScreen", () => Over(() => RuneDlg.Open(0, 8))),
         new("RuneScreen-worn", () => Over(() => RuneDlg.Open(4, 3))),
-        new("ShowRuneScreen", () => UI.ShowTip(UITipId.ShowRune, Params.Factory.Create(721106))),
-        new("RuneChangeScreen", () => Over(() => UI.ShowTip(UITipId.RuneChange, Params.Factory.Create(3)))),
-        new("RuneChangeScreen-taken", () => Over(() => UI.ShowTip(UITipId.RuneChange, Params.Factory.Create(4)))),
+        new("ShowRuneScreen", () => UI.ShowTip(UITipId.ShowRune, 721106)),
+        new("RuneChangeScreen", () => Over(() => UI.ShowTip(UITipId.RuneChange, 3))),
+        new("RuneChangeScreen-taken", () => Over(() => UI.ShowTip(UITipId.RuneChange, 4))),
         new("RuneComposeScreen", () => Bench()),
         new("RuneComposeScreen-picked", () => Bench(2, 6)),
-        new("ComposeOverScreen-runes", () => Over(() => UI.ShowTip(UITipId.ComposeOver, Params.Factory.Create(new FastComposeShow(FastComposeShow.Runes, [2, 8, 10, 16]))))),
+        new("ComposeOverScreen-runes", () => Over(() => UI.ShowTip(UITipId.ComposeOver, new FastComposeShow(FastComposeShow.Runes, [2, 8, 10, 16])))),
     ];
 
     private static void OpenPage() => SampleRole.Open(UIRolePanel.RolePageType.Rune, GameParam.UnLockChapter_Rune + 1);

@@ -66,9 +66,9 @@ public sealed class SampleAccount : Component
         var visitor = Server.Realm.Visit(Name);
         // Without the network there is no payment socket; the game then fetches what it has paid.
         logIn(visitor.Login with { socketServer = "" });
-        PlayerDataMgr.Instance.LoadingHeroData(visitor.Ask<HeroesReply>(Op.GetHeroSkinData));
-        RuneDataMgr.Instance.LoadingData(visitor.Ask<RunesReply>(Op.GetRuneData));
-        AltarDataMgr.Instance.LoadingData(visitor.Ask<RelicsReply>(Op.RelicsListData));
+        foreach (var load in Loads.All)
+            if (load.Call?.Invoke() is { } call && visitor.Ask(call.Op, call.Text) is var list && list != Reply.None)
+                Loads.Instance.Take(load, Wire.Write(list));
     }
 
     private void Release()

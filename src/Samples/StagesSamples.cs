@@ -59,7 +59,7 @@ internal sealed class StagesSamples : FeatureSamples
         GameInsideData.Instance.StopRoutines();
         GameManager.Instance.GameOver();
         EnemySpawnerMgr.Instance.timer = isPassed ? 318 : 141;
-        UI.ShowDlg(UIDlgId.ChallengeResult, Params.Factory.Create(isPassed));
+        UI.ShowDlg(UIDlgId.ChallengeResult, isPassed);
     }
 
     private static void Daily(UITipId id)

@@ -20,12 +20,12 @@ internal sealed class TrialSamples : FeatureSamples
             Lend();
             SampleRole.Open(UIRolePanel.RolePageType.Equipment, stage: 12);
         }, 2),
-        new("TryEquipmentScreen", () => UI.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Lent))),
+        new("TryEquipmentScreen", () => UI.ShowTip(UITipId.TryEquipment, Lent)),
         new("TryEquipmentBuyScreen", () =>
         {
             Lend();
             SampleMenu.Open();
-            UI.ShowTip(UITipId.TryEquipmentBuy, Params.Factory.Create(Lent));
+            UI.ShowTip(UITipId.TryEquipmentBuy, Lent);
         }),
     ];
 

@@ -29,7 +29,7 @@ internal sealed class WeaponsSamples : FeatureSamples
     private static RunHorseLampDlg Wheel(int upgrades)
     {
         Own(Grown, 30);
-        UI.ShowDlg(UIDlgId.RunHorseLamp, Params.Factory.Create(upgrades));
+        UI.ShowDlg(UIDlgId.RunHorseLamp, upgrades);
         return UI.Node.Find<RunHorseLampDlg>()!;
     }
 

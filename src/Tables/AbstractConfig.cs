@@ -11,6 +11,8 @@ public abstract class AbstractConfig
     /// <summary>The file that it was read from, if any.</summary>
     public string? Path { get; internal set; }
 
+    public virtual bool IsEmpty => true;
+
     /// <summary>The line of the sheet on which a row stands, given itself or its key; 0 when there is none.</summary>
     public virtual int LineOf(object row) => 0;
 

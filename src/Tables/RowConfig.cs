@@ -8,6 +8,8 @@ public abstract class RowConfig<TRow> : AbstractConfig where TRow : class, IRow<
 
     private List<int> lines = [];
 
+    public override bool IsEmpty => lists.Count == 0;
+
     public override int LineOf(object row) => lines.ElementAtOrDefault(lists.FindIndex(other => ReferenceEquals(other, row)));
 
     public override void reset(Sheet sheet)

@@ -23,6 +23,14 @@ public sealed class CheckTests : IDisposable
     public void The_game_has_no_mistakes() => Assert.Empty(TableChecks.Find(Project.Content));
 
     [Fact]
+    public void A_screen_without_rows_in_its_tables_is_named()
+    {
+        var lacks = ScreenRules.Look(new ConfigTables(), new HashSet<Enum> { UIMenuBar.MenuType.Pet });
+        Assert.Contains((UIMenuBar.MenuType.Pet, "PetConfig has no rows"), lacks);
+        Assert.All(lacks, found => Assert.Equal(UIMenuBar.MenuType.Pet, found.Screen));
+    }
+
+    [Fact]
     public void An_award_that_a_defeat_would_halve_to_nothing_is_refused()
     {
         var stages = File.ReadAllLines(Path.Combine(Project.Content, "tables", "StageConfig.csv"));

@@ -33,7 +33,7 @@ public sealed class StoryTourTests : WindowTest
     {
         var tip = UIMgr.Instance.Node.Find<StoryTip>()!;
         SceneMapControl.Instance.LoadingMap(line.chapterId, Enums.StageType.Normal);
-        UIMgr.Instance.ShowTip(UITipId.Story, Params.Factory.Create(new List<StoryInfo> { line with { time_forward = 0, creatPropId = 0 } }));
+        UIMgr.Instance.ShowTip(UITipId.Story, new List<StoryInfo> { line with { time_forward = 0, creatPropId = 0 } });
         Live(0.8f);
         tip.Btn_OnNextClick();
         var place = tip.moveTrans.FindAll<UIStoryItem>().Single(item => item.Running);

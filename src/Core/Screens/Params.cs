@@ -23,6 +23,18 @@ public abstract class Params
 
     public static class Factory
     {
+        /// <summary>For a value of any kind.</summary>
+        public static Params Of(object value) => value switch
+        {
+            int number => Create(number),
+            bool flag => Create(flag),
+            string text => Create(text),
+            Vector3 point => Create(point),
+            Action action => Create(action),
+            Picture picture => Create(picture),
+            _ => Create(value),
+        };
+
         public static Param_int Create(int value) => new(value);
 
         public static Param_bool Create(bool value) => new(value);

@@ -48,6 +48,12 @@ public sealed partial class UIMgr : Component, IOwnNode
         tip.SetParam(p);
     }
 
+    /// <summary>Opens a dialog with whatever it takes.</summary>
+    public void ShowDlg(UIDlgId id, object argument) => ShowDlg(id, Params.Factory.Of(argument));
+
+    /// <inheritdoc cref="ShowDlg(UIDlgId, object)"/>
+    public void ShowTip(UITipId id, object argument) => ShowTip(id, Params.Factory.Of(argument));
+
     public void HideDlg(UIDlgId id) => _dicDlg[id].Hide();
 
     public void HideTip(UITipId id) => _dicTip[id].Hide();

@@ -18,7 +18,7 @@ public sealed class WaitingTip : UIScreen<int>
     /// <summary>Shows it for so many seconds of real time at most, so that it also lifts in a run that stands still.</summary>
     public static void ShowFor(int seconds)
     {
-        UIMgr.Instance?.ShowTip(UITipId.Waiting, Params.Factory.Create(seconds));
+        UIMgr.Instance?.ShowTip(UITipId.Waiting, seconds);
         Global<WaitingTip>.Value?.isRealTime = true;
     }
 

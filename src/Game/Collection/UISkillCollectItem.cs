@@ -61,16 +61,10 @@ public sealed class UISkillCollectItem : Component
     public void Btn_OnGetRewardClick()
     {
         if (Record.getState == CollectState.WholeReady)
-            Claim(CollectReward.Whole, Present);
+            Claim(CollectReward.Whole, Refresh, Claims.Celebrate);
     }
 
     private static string Message(int textId) => LanguageMgr.GetMessageByTextId(textId);
-
-    private static void Present(List<PropItem> won)
-    {
-        if (won.Count > 0)
-            UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(won));
-    }
 
     private static void PresentOpened(int type, List<PropItem> won)
     {
@@ -82,7 +76,7 @@ public sealed class UISkillCollectItem : Component
         }
         Delay.DelayInvoke(WindowNodeControl.Instance!, () =>
         {
-            Present(won);
+            Claims.Celebrate(won);
             if (isNormal)
                 UIMgr.Instance.HideTip(UITipId.Mask);
         }, Opening, true);
@@ -91,21 +85,19 @@ public sealed class UISkillCollectItem : Component
     private void Tap(UISkillCollectForm form, int state, int type, WeaponSkillInfo weapon, int howToMeet)
     {
         if (state == CollectState.Met)
-            Claim(type, won => PresentOpened(type, won)).Then(form, form.PopOpen);
+            Claim(type, () =>
+            {
+                Refresh();
+                form.PopOpen();
+            }, won => PresentOpened(type, won));
         else if (state == CollectState.Claimed)
             Describe(form.Node, Message(weapon.nameId), WeaponText.Of(weapon));
         else
             Describe(form.Node, Unknown, Message(howToMeet));
     }
 
-    private Request Claim(int type, Action<List<PropItem>> present) => ServerSystem.GetSkillCollectRewarrd(skillCollectInfo.skillId, type)
-        .Ask(reply =>
-        {
-            var won = ProbabilityDropMgr.Instance.Grant(reply.items, "SkillCollect");
-            PlayerDataMgr.Instance.GetSkillCollectReward(skillCollectInfo.skillId, type);
-            present(won);
-        })
-        .Then(this, Refresh);
+    private void Claim(int type, Action refresh, Action<List<PropItem>> present) => Claims.Take(this, ServerSystem.GetSkillCollectRewarrd(skillCollectInfo.skillId, type),
+        "SkillCollect", _ => PlayerDataMgr.Instance.GetSkillCollectReward(skillCollectInfo.skillId, type), refresh, present);
 
     private void Describe(Node anchor, string name, string describe) =>
         Node.Up<UISkillCollectPage>()!.ShowDesHint(new() { boxTrans = anchor, name = name, describe = describe });

@@ -31,7 +31,7 @@ public sealed class App : Component
     public void Buy(int payId)
     {
         if (WindowNodeControl.Instance is { } controller)
-            controller.CreateOrder(payId, body => ProbabilityDropMgr.Instance.Grant(Wire.Read<ItemsReply>(body).items, $"Buy_{payId}"));
+            controller.Buy(payId, $"Buy_{payId}");
         else
             Log("A purchase needs a game that is logged in");
     }

@@ -20,7 +20,7 @@ public sealed partial class NoviceGuideDataMgr
     public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
 
     /// <summary>Darkens the screen and lets the finger point at the control of a step.</summary>
-    public static void Point(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, Params.Factory.Create((int)step));
+    public static void Point(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, (int)step);
 
     /// <summary>A group is over: the next one follows, or the menu is free and its popups go on.</summary>
     public void GoOn()

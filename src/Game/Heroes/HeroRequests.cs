@@ -11,33 +11,21 @@ internal static class HeroRequests
 
     public static Request Wear(int heroId, int skinId) => ServerSystem.ChangeHeroSkinId(heroId, skinId).Ask(() => Profile.ChangeHeroSkin(heroId, skinId));
 
-    public static Request Unlock(int heroId) => ServerSystem.HeroUnlocked_Normal(heroId).Ask(reply =>
+    public static Request Unlock(int heroId) => ServerSystem.HeroUnlocked_Normal(heroId).Tagged(GradeTag).Ask(reply =>
     {
-        var paid = PayGrade(heroId, reply);
+        Profile.HeroSkinLevelUpGrade(heroId);
         // The tip drops the price and presents the newcomer; not in the middle of a run, though.
         if (MainWindow.IsShown)
-            UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(paid));
+            UIMgr.Instance.ShowTip(UITipId.Award, Claims.Price(reply.items));
     });
 
-    public static Request Promote(int heroId) => ServerSystem.HeroSkinLevelUp_Grade(heroId).Ask(reply => PayGrade(heroId, reply));
+    public static Request Promote(int heroId) => ServerSystem.HeroSkinLevelUp_Grade(heroId).Tagged(GradeTag).Ask(() => Profile.HeroSkinLevelUpGrade(heroId));
 
-    public static Request LevelUp(int heroId) => ServerSystem.HeroSkinLevelUp_Small(heroId).Ask(reply =>
+    public static Request LevelUp(int heroId) => ServerSystem.HeroSkinLevelUp_Small(heroId).Tagged("HeroLevelUp").Ask(() =>
     {
-        ProbabilityDropMgr.Instance.Charge(reply.items, "HeroLevelUp");
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.HeroLevelUp, 1);
         Profile.HeroSkinLevelUp_Normal(heroId);
     });
 
-    public static Request UnlockSkin(int heroId, int skinId) => ServerSystem.HeroUnlocked_Skin(heroId, skinId).Ask(reply =>
-    {
-        ProbabilityDropMgr.Instance.Charge([reply.items], "HeroSkinUnlocked");
-        Profile.UnlockHeroSkin(heroId, skinId);
-    });
-
-    private static List<PropItem> PayGrade(int heroId, PiecesReply reply)
-    {
-        var paid = ProbabilityDropMgr.Instance.Charge([reply.items], GradeTag);
-        Profile.HeroSkinLevelUpGrade(heroId);
-        return paid;
-    }
+    public static Request UnlockSkin(int heroId, int skinId) => ServerSystem.HeroUnlocked_Skin(heroId, skinId).Tagged("HeroSkinUnlocked").Ask(() => Profile.UnlockHeroSkin(heroId, skinId));
 }

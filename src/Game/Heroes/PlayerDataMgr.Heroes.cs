@@ -18,8 +18,6 @@ public sealed partial class PlayerDataMgr
 
     public int CurHeroId => curHeroId;
 
-    public bool AreHeroesLoaded { get; private set; }
-
     /// <summary>The skin of the present hero; without their list, his first one.</summary>
     public int CurSkinId => heroDic.GetValueOrDefault(curHeroId)?.skinId ?? Tables._HeroSkinConfig.FirstSkin(curHeroId);
 
@@ -32,7 +30,6 @@ public sealed partial class PlayerDataMgr
         heroPieceDic = new(reply.heroPart);
         allSkins = [.. Tables._HeroSkinConfig.Rows];
         curHeroId = heroDic.ContainsKey(reply.userHero) ? reply.userHero : HeroConfig.FirstHero;
-        AreHeroesLoaded = true;
         CurrencyMgr.Instance.SetCurrencyByType(Enums.CurrencyType.MagicDust, reply.heroCoin);
         Analytics.SetSuperProperties();
     }

@@ -84,7 +84,7 @@ public sealed partial class ProbabilityDropMgr
                 break;
             case ItemKind.Rune:
                 // Only the list tells their unique ids.
-                WindowNodeControl.Instance?.LoadRunes();
+                Loads.Instance.FetchAgain(Op.GetRuneData);
                 break;
             case ItemKind.Equipment:
                 for (var copy = 0; copy < number; copy++)

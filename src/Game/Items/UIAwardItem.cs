@@ -84,16 +84,16 @@ public sealed class UIAwardItem : ItemFace
         switch (Kind)
         {
             case ItemKind.Hero:
-                UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(id));
+                UIMgr.Instance.ShowTip(UITipId.HeroShow, id);
                 break;
             case ItemKind.Equipment:
-                UIMgr.Instance.ShowTip(UITipId.ShowEquipment, Params.Factory.Create(id));
+                UIMgr.Instance.ShowTip(UITipId.ShowEquipment, id);
                 break;
             case ItemKind.Pet:
-                UIMgr.Instance.ShowTip(UITipId.PetShow, Params.Factory.Create(id));
+                UIMgr.Instance.ShowTip(UITipId.PetShow, id);
                 break;
             case ItemKind.Rune:
-                UIMgr.Instance.ShowTip(UITipId.ShowRune, Params.Factory.Create(id));
+                UIMgr.Instance.ShowTip(UITipId.ShowRune, id);
                 break;
             case ItemKind.Relic:
                 RelicsShowTip.Open(id, RelicView.Reward);

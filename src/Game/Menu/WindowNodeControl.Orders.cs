@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-// The one entry for purchases. The server decides what is granted; each order keeps its own product and callback.
+// The one entry for purchases. The server decides what is granted; each order keeps its own product and screen.
 public sealed partial class WindowNodeControl
 {
     private const int OrderSeconds = 15;
@@ -8,14 +8,18 @@ public sealed partial class WindowNodeControl
 
     private OrderData? newOredrData;
 
-    /// <summary>Begins a purchase. Once it is paid, <paramref name="cb"/> gets the server's body and grants its "items".</summary>
-    public void CreateOrder(int payId, Action<string> cb)
+    /// <summary>
+    /// Sells a product for money or store credit. What it brings is booked by itself, items and all else, whether or not anybody waits for it.
+    /// </summary>
+    /// <param name="tag">Tells the analytics where it was bought.</param>
+    /// <param name="won">Gets what has come, to celebrate it.</param>
+    public void Buy(int payId, string tag, Action<List<PropItem>>? won = null)
     {
-        newOredrData = new(ConfigAssetsMgr.Instance._payConfig[payId], cb);
+        newOredrData = new(ConfigAssetsMgr.Instance._payConfig[payId], tag, won);
         if (CurrencyMgr.Instance.GetTokensById(PayInfo.Token) < newOredrData.Product.Cents)
             NewCreateOrder(PayWith.Money);
         else
-            UIMgr.Instance.ShowTip(UITipId.TokensBuy, Params.Factory.Create(payId));
+            UIMgr.Instance.ShowTip(UITipId.TokensBuy, payId);
     }
 
     /// <summary>Orders the purchase that was begun, once.</summary>
@@ -42,26 +46,38 @@ public sealed partial class WindowNodeControl
         foreach (var order in reply.result)
         {
             Debugger.Log($"补单 ： {Wire.Write(order.items)}");
-            SocketClientControl.Instance.Deliver(Wire.Write(order));
+            SocketClientControl.Instance.Deliver(order);
         }
     });
 
-    private static void PayWithTokens(OrderData order, string orderId) => Requests.Instance.Change(ServerSystem.FinishOrder(orderId), body =>
+    /// <summary>Books what a paid order changes besides its items.</summary>
+    internal static void Book(OrderPush order)
     {
-        order.Grant.Raise(body ?? "");
-        ProbabilityDropMgr.Instance.Charge([new(PayInfo.Token, order.Product.Cents)], $"Buy_{order.Product.id}");
-        Book(order.Product);
+        if (ConfigAssetsMgr.Instance._payConfig.GetInfo(order.payId) is not { } product)
+            return;
+        ShopDataMgr.Instance.AddPay(product.id);
+        PlayerDataMgr.Instance.ChangeDifficult_Pay();
+        if (order.isReturned != true)
+            foreach (var buyer in Mirror.All<IBuyer>())
+                buyer.Bought(product, order);
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    private static void PayWithTokens(OrderData order, string orderId) => ServerSystem.FinishOrder(orderId).Tagged(order.Tag).Ask(paid =>
+    {
+        Book(paid);
+        order.Won.Raise(Claims.Listed(paid.items));
     }).Finally(WaitingTip.Close);
 
     private void PayWithMoney(OrderData order, string orderId, bool isFirst)
     {
         var (product, method, analytics) = (order.Product, nameof(PayWith.Money), TAStatisticsControl.Instance);
-        SocketClientControl.Instance.CreateOrderClick(orderId, order.Grant, () =>
+        SocketClientControl.Instance.CreateOrderClick(orderId, order.Tag, won =>
         {
             Debugger.Log("充值成功...");
             analytics.DoStatistics_OrderSuccess(orderId, None, product.Dollars, product.id, isFirst, method, AppData.Instance.purchaseOrderId);
             AppData.Instance.purchaseOrderId = "";
-            Book(product);
+            order.Won.Raise(won);
         });
         SDKControl.Instance.Buy(product.Alias, orderId, isPaid =>
         {
@@ -72,13 +88,5 @@ public sealed partial class WindowNodeControl
         });
     }
 
-    internal static void Book(PayInfo product)
-    {
-        ShopDataMgr.Instance.AddPay(product.id);
-        PlayerDataMgr.Instance.ChangeDifficult_Pay();
-        if (ConfigAssetsMgr.Instance._TryEpqtConfig.OfProduct(product.id) is { } trial)
-            PlayerDataMgr.Instance.BuyTryEquipment(trial.equipId);
-    }
-
-    private sealed record OrderData(PayInfo Product, Action<string> Grant);
+    private sealed record OrderData(PayInfo Product, string Tag, Action<List<PropItem>>? Won);
 }

@@ -34,16 +34,12 @@ public sealed partial class AltarDataMgr
 
     public int GetAltarLv => altarLv;
 
-    /// <summary>The list has come, so a run would find what he wears.</summary>
-    public bool AreRelicsLoaded { get; private set; }
-
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
     public void LoadingAltarLv(int lv) => altarLv = lv;
 
     public void LoadingData(RelicsReply reply)
     {
-        AreRelicsLoaded = true;
         relicsDic.Clear();
         foreach (var relic in reply.items)
             relicsDic[relic.relicsId] = new() { relicsId = relic.relicsId, isUnlocked = true, lv = relic.level, slotId = relic.ware };

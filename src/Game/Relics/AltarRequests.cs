@@ -8,29 +8,21 @@ internal static class AltarRequests
 
     private static AltarDataMgr Altar => AltarDataMgr.Instance;
 
-    public static Request Load() => ServerSystem.RelicsListData().Load(Altar.LoadingData);
-
-    public static Request RaiseAltar() => ServerSystem.AltarLevelUp().Ask(reply =>
+    public static Request RaiseAltar() => ServerSystem.AltarLevelUp().Ask(() =>
     {
-        ProbabilityDropMgr.Instance.Charge(reply.items, "AltarLevelUp");
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.AltarLevelUp, 1);
         Altar.LevelUp_Altar(1);
     });
 
-    public static Request Unlock(int relicsId) => Checked(relicsId, ServerSystem.RelicsUnlocked(relicsId).Ask(reply =>
+    public static Request Unlock(int relicsId) => Checked(relicsId, ServerSystem.RelicsUnlocked(relicsId).Tagged(UnlockTag).Ask(reply =>
     {
-        ProbabilityDropMgr.Instance.Charge([reply.items], UnlockTag);
         Altar.UnlockedRelics(relicsId);
 
         // The reward tip drops the price and presents the newcomer.
-        UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(new List<PropItem> { new() { itemId = reply.items.id, number = -reply.items.num } }));
+        UIMgr.Instance.ShowTip(UITipId.Award, Claims.Price(reply.items));
     }));
 
-    public static Request Raise(int relicsId) => Checked(relicsId, ServerSystem.RelicsLevelUp(relicsId).Ask(reply =>
-    {
-        ProbabilityDropMgr.Instance.Charge([reply.items], RaiseTag);
-        Altar.LevelUp_Relics(relicsId);
-    }));
+    public static Request Raise(int relicsId) => Checked(relicsId, ServerSystem.RelicsLevelUp(relicsId).Tagged(RaiseTag).Ask(() => Altar.LevelUp_Relics(relicsId)));
 
     public static Request Wear(int relicsId, int slotId) => Checked(relicsId, ServerSystem.RelicsWear(relicsId, slotId).Ask(() => Altar.WearUp(relicsId, slotId)));
 

@@ -45,7 +45,7 @@ public sealed class RuneComposeDlg : ComposeBench
 
     protected override void OnDisable() => Runes.OnRefreshRuneAction -= RefreshEquipmentInfo;
 
-    protected override void Reload() => WindowNodeControl.Instance?.LoadRunes();
+    protected override void Reload() => Loads.Instance.Fetch(Op.GetRuneData);
 
     protected override IEnumerable<int> Sorted() => RuneOrder.Sort(Runes.GetRuneDic().Values).Select(rune => rune.onlyId);
 

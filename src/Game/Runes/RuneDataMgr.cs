@@ -11,20 +11,17 @@ public sealed partial class RuneDataMgr
 
     public static RuneDataMgr Instance => Mirror.Of<RuneDataMgr>();
 
-    /// <summary>The list has come, so a run would find what he wears.</summary>
-    public bool AreRunesLoaded { get; private set; }
-
     private static RuneConfig Config => ConfigAssetsMgr.Instance._RuneConfig;
 
     public void LoadingData(RunesReply reply)
     {
-        AreRunesLoaded = true;
         runeDic.Clear();
         foreach (var rune in reply.runeList)
             runeDic.TryAdd(rune.id, new() { onlyId = rune.id, runeIndex = rune.runeId });
         foreach (var slot in RuneSlots.All)
             runeDic.GetValueOrDefault(reply.ware.GetValueOrDefault(slot))?.positionId = slot;
         Changed();
+        OnRefreshRuneAction.Raise();
     }
 
     public IReadOnlyDictionary<int, RuneRecord> GetRuneDic() => runeDic;

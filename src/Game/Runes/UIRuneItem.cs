@@ -30,5 +30,5 @@ public sealed class UIRuneItem : UIPieceItem
 
     public void Btn_OnRuneClick() => RuneDlg.Open(0, m_OnlyId);
 
-    public void Btn_OnShowRuneClick() => UIMgr.Instance.ShowTip(UITipId.ShowRune, Params.Factory.Create(m_RuneIndex));
+    public void Btn_OnShowRuneClick() => UIMgr.Instance.ShowTip(UITipId.ShowRune, m_RuneIndex);
 }

@@ -11,7 +11,7 @@ public sealed class UIFreeAdCtrl : Component
     public void OnRefresh() => adBtnGo.On = UIMgr.Instance.Has(UITipId.HighMonthCard) && PlayerDataMgr.Instance.curChapterId >= FromStage
         && !ShopDataMgr.Instance.IsActiveMothyCardSkill(ShopDataMgr.AdFreePerk);
 
-    public void Btn_OnShowClick() => UIMgr.Instance.ShowTip(UITipId.HighMonthCard, Params.Factory.Create(isPauseGame ? "true,freeAd" : "false,freeAd"));
+    public void Btn_OnShowClick() => UIMgr.Instance.ShowTip(UITipId.HighMonthCard, isPauseGame ? "true,freeAd" : "false,freeAd");
 
     protected override void OnEnable() => OnRefresh();
 }

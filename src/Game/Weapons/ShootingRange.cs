@@ -61,7 +61,7 @@ public sealed class ShootingRange : Component
 
     public void Btn_OnLevelClick(int step) => Arm(weapon, Math.Clamp(level + step, 1, WeaponSkillManager.Instance.config.MaxLevel(weapon)));
 
-    public void Btn_OnCardsClick() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(Math.Max(1, picks)));
+    public void Btn_OnCardsClick() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Math.Max(1, picks));
 
     /// <summary>A new run, for what the hero only takes up as one begins.</summary>
     public void Restart()

@@ -19,7 +19,7 @@ public sealed class RunOffers : IInLogin
 
     /// <summary>The game names the price that it has shown, so nobody pays another.</summary>
     [Operation(Op.InsideGradeUp)]
-    public static ItemReply BuyGradeUp(Turn turn, int num)
+    public static PaidItemReply BuyGradeUp(Turn turn, int num)
     {
         turn.Need(num == turn.Constants.ExtraSkillCost, Code.ConditionNotMet);
         return new(turn.Ledger.Pay(Ledger.Diamond, num));

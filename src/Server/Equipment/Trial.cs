@@ -32,17 +32,17 @@ public sealed class Trial : IInLogin, IDaily, ISeller
     /// <summary>After the result of any run.</summary>
     public void Use() => isUsed = weapon != 0;
 
+    public bool IsOwned(Turn turn, PayInfo product) => turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row && bought.Contains(row.equipId);
+
     public void Allow(Turn turn, PayInfo product)
     {
-        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is not { } row)
-            return;
-        turn.Need(!bought.Contains(row.equipId), Code.AlreadyTaken);
-        turn.Need(product.id == row.payId_normal || product.id == row.PayId(weapon), Code.ConditionNotMet);
+        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row)
+            turn.Need(product.id == row.payId_normal || product.id == row.PayId(weapon), Code.ConditionNotMet);
     }
 
     public void GiveOut(Turn turn, PayInfo product, List<Item> items)
     {
-        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row && !bought.Contains(row.equipId))
+        if (turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row)
             bought.Add(row.equipId);
     }
 }

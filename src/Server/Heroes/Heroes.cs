@@ -65,7 +65,7 @@ public sealed class Heroes : IKeeper
     }
 
     [Operation(Op.HeroSkinLevelUp_Small)]
-    public ItemsReply LevelUp(Turn turn, int heroId)
+    public PaidReply LevelUp(Turn turn, int heroId)
     {
         var hero = Unlocked(turn, heroId);
         var price = turn.Tables._heroLevelConfig.LevelPrice(RowOf(turn, heroId), hero.grade, hero.level) ?? throw new Refusal(Code.ConditionNotMet);

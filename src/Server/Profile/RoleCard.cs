@@ -46,10 +46,11 @@ public sealed class RoleCard : IKeeper, IInLogin
     [Operation(Op.ReviseRoleData)]
     public RoleCardReply Revise(Turn turn, int avatar, int avatarFrame, string nickName, int type)
     {
+        List<Item>? paid = null;
         switch (type)
         {
             case NewName:
-                Rename(turn, nickName);
+                paid = Rename(turn, nickName);
                 break;
             case (int)Enums.AvatarType.Avatar:
                 this.avatar = Choose(turn, avatar, ItemKind.Avatar);
@@ -60,7 +61,7 @@ public sealed class RoleCard : IKeeper, IInLogin
             default:
                 throw new Refusal(Code.NotUnderstood);
         }
-        return new(Stamp(renamed));
+        return new(Stamp(renamed), paid);
     }
 
     private static string Stamp(DateTimeOffset time) => $"{time.ToUnixTimeMilliseconds()}";
@@ -72,13 +73,14 @@ public sealed class RoleCard : IKeeper, IInLogin
         return id;
     }
 
-    private void Rename(Turn turn, string wanted)
+    private List<Item> Rename(Turn turn, string wanted)
     {
         turn.Need(RoleName.IsValid(wanted), Code.NotUnderstood);
         turn.Need(turn.Now - renamed >= RoleName.Wait, Code.Silent, Answer.RenameTooEarly);
         turn.Need(wanted != name && turn.TakeNickName(wanted), Code.Silent, Answer.NameTaken);
-        turn.Ledger.Pay(Ledger.Diamond, RoleName.Price(turn.Constants, renames));
+        var paid = turn.Ledger.Pay([new Item(Ledger.Diamond, RoleName.Price(turn.Constants, renames))]);
         (name, renamed) = (wanted, turn.Now);
         renames++;
+        return paid;
     }
 }

@@ -15,7 +15,7 @@ public sealed class Relics : IKeeper, IInLogin
     public void Fill(Turn turn, LoginReply login) => login.altarLevel = altarLevel;
 
     [Operation(Op.AltarLevelUp)]
-    public ItemsReply RaiseAltar(Turn turn)
+    public PaidReply RaiseAltar(Turn turn)
     {
         var price = turn.Tables._AltarConfig.LevelPrice(altarLevel) ?? throw new Refusal(Code.ConditionNotMet);
         altarLevel++;

@@ -10,6 +10,9 @@ public sealed class Orders : ISection
     public List<Order> open = [];
     public List<string> lastGiven = [];
 
+    /// <summary>How often each product was given out.</summary>
+    public Dictionary<int, int> given = [];
+
     [Operation(Op.CreatePayOrder)]
     public OrderReply Create(Turn turn, int index, PayWith type)
     {
@@ -22,12 +25,12 @@ public sealed class Orders : ISection
     }
 
     [Operation(Op.FinishOrder)]
-    public ItemsReply PayWithCredit(Turn turn, string orderId)
+    public OrderPush PayWithCredit(Turn turn, string orderId)
     {
         var order = Find(orderId, PayWith.Tokens);
         // Asked again: two orders may have been opened for what is sold only once.
-        turn.Ledger.Pay(PayInfo.Token, Allowed(turn, order.payId).Cents);
-        return new(GiveOut(turn, order).items);
+        var paid = turn.Ledger.Pay(PayInfo.Token, Allowed(turn, order.payId).Cents);
+        return GiveOut(turn, order) with { paid = [paid] };
     }
 
     /// <summary>Gives out all that is paid.</summary>
@@ -48,23 +51,34 @@ public sealed class Orders : ISection
     private static PayInfo Allowed(Turn turn, int payId)
     {
         var product = turn.Tables._payConfig.GetInfo(payId) ?? throw new Refusal(Code.UnknownId);
+        turn.Need(!IsOwned(turn, product), Code.AlreadyTaken);
         foreach (var seller in turn.All<ISeller>())
             seller.Allow(turn, product);
         return product;
     }
+
+    private static bool IsOwned(Turn turn, PayInfo product) => turn.All<ISeller>().Any(seller => seller.IsOwned(turn, product));
 
     private Order Find(string orderId, PayWith type) => open.Find(order => order.id == orderId && order.type == type) ?? throw new Refusal(Code.UnknownId);
 
     private OrderPush GiveOut(Turn turn, Order order)
     {
         var product = turn.Tables._payConfig[order.payId];
-        var items = turn.Ledger.Grant(product.awardList);
-        foreach (var seller in turn.All<ISeller>())
-            seller.GiveOut(turn, product, items);
+        var isReturned = IsOwned(turn, product);
+        List<Item> items;
+        if (isReturned)
+            items = [turn.Ledger.Grant(PayInfo.Token, product.Cents)];
+        else
+        {
+            items = turn.Ledger.Grant(product.awardList);
+            foreach (var seller in turn.All<ISeller>())
+                seller.GiveOut(turn, product, items);
+            given[product.id] = given.GetValueOrDefault(product.id) + 1;
+        }
         turn.Count(Enums.TaskOverAllType.PayTimes);
         turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
         open.Remove(order);
         lastGiven = [.. lastGiven.Append(order.id).TakeLast(MostRemembered)];
-        return new(order.id, items, order.payId);
+        return new(order.id, items, order.payId, isReturned: isReturned ? true : null);
     }
 }

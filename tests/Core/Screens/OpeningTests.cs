@@ -45,7 +45,7 @@ public sealed class OpeningTests : ScreenWorld
         Live(0.1f);
         Params? got = null;
         dlg.onParamChange += p => got = p;
-        UI.ShowDlg(UIDlgId.Mail, Params.Factory.Create(5));
+        UI.ShowDlg(UIDlgId.Mail, 5);
         Assert.Equal((2, 5), (enabled.Times, got!.GetInt()));
         Live(0.6f);
         Assert.True(UI.IsShowByDlg(UIDlgId.Mail));

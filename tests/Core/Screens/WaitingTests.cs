@@ -29,7 +29,7 @@ public sealed class WaitingTests : ScreenWorld
     [Fact]
     public void It_takes_every_tap_until_its_time_is_over()
     {
-        UI.ShowTip(UITipId.Waiting, Params.Factory.Create(5));
+        UI.ShowTip(UITipId.Waiting, 5);
         Tap();
         Assert.Equal((0, false), (taps, Spinner.On));
         Live(1.1f);
@@ -53,7 +53,7 @@ public sealed class WaitingTests : ScreenWorld
         Assert.Equal(1, taps);
 
         World.Clock.Scale = 0;
-        UI.ShowTip(UITipId.Waiting, Params.Factory.Create(2));
+        UI.ShowTip(UITipId.Waiting, 2);
         Live(4);
         Assert.Equal((true, true), (tip.Node.On, Spinner.On));
     }

@@ -6,7 +6,7 @@ public sealed class AnnouncementTests : ScreenWorld
 {
     private NormalComposeTip Merge(int id)
     {
-        UI.ShowTip(UITipId.NormalCompose, Params.Factory.Create(id));
+        UI.ShowTip(UITipId.NormalCompose, id);
         return UI.uiTips.First(t => t.tip == UITipId.NormalCompose).Get<NormalComposeTip>()!;
     }
 

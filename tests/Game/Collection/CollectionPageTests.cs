@@ -78,7 +78,7 @@ public sealed class CollectionPageTests
         while (!TovikOptionsMgr.Instance.IsInLastForm(Blades))
             TovikOptionsMgr.Instance.ChooseTovikOption(Blades);
         GameManager.Instance.GameOver();
-        UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(true));
+        UIMgr.Instance.ShowDlg(UIDlgId.Result, true);
         game.Live(2);
     }
 

@@ -204,7 +204,7 @@ public sealed class EquipmentPageTests
     public void A_bought_piece_cannot_be_tapped_away_unseen()
     {
         using var game = Open();
-        UIMgr.Instance.ShowTip(UITipId.GoldEquipmentShow, Params.Factory.Create(new PropItem { itemId = 1010704, number = 1 }));
+        UIMgr.Instance.ShowTip(UITipId.GoldEquipmentShow, new PropItem { itemId = 1010704, number = 1 });
         game.Press("GoldEquipmentShowScreen");
         Assert.True(game.Sees("Purple") && !game.Sees("Orange"));
         game.Tap("GoldEquipmentShowScreen");

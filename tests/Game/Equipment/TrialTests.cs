@@ -56,7 +56,7 @@ public sealed class TrialTests
             game.Until(() => TovikOptionsMgr.Instance.GetSkillNumByType(ConfigAssetsMgr.Instance._equipmentConfig[Sickle].tovikSkillId) > 0);
             Assert.Equal(0, TovikOptionsMgr.Instance.GetSkillNumByType(own));
             UIMgr.Instance.HideAllDlgAndTip();
-            UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(false));
+            UIMgr.Instance.ShowDlg(UIDlgId.Result, false);
             game.Live(2);
             // The news of a weapon never met before would come first.
             PlayerDataMgr.Instance.tobeSkillList.Clear();
@@ -81,7 +81,7 @@ public sealed class TrialTests
 
         void Offer()
         {
-            UIMgr.Instance.ShowTip(UITipId.TryEquipmentBuy, Params.Factory.Create(Sickle));
+            UIMgr.Instance.ShowTip(UITipId.TryEquipmentBuy, Sickle);
             game.Live(1);
         }
     }
@@ -103,7 +103,7 @@ public sealed class TrialTests
     {
         using var game = GameWorld.Menu(12);
         var payId = ConfigAssetsMgr.Instance._TryEpqtConfig.GetInfoByEquipment(Trident)!.payId_normal;
-        SocketClientControl.Instance.Deliver($$"""{"orderId":"late","payId":{{payId}},"items":[]}""");
+        SocketClientControl.Instance.Deliver(new("late", [], payId));
         Assert.Equal([Trident], Record.buyList);
     }
 
@@ -112,7 +112,7 @@ public sealed class TrialTests
     {
         using var game = GameWorld.Menu(12, UIMenuBar.MenuType.Equipment, turn => turn.Of<Trial>().weapon = Sickle);
         LookAt(UIRolePanel.Instance!.Node.Find<UIRoleGroup>()!.tryItem!.Node);
-        UIMgr.Instance.ShowTip(UITipId.TryEquipmentBuy, Params.Factory.Create(Sickle));
+        UIMgr.Instance.ShowTip(UITipId.TryEquipmentBuy, Sickle);
         game.Live(1);
         LookAt(UIMgr.Instance.Node.Find<TryEquipmentBuyTip>()!.card.awardItem.Node);
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.TryEquipmentBuy));

@@ -12,7 +12,7 @@ public sealed class StrengthenTests
     public void The_chest_of_stage_6_pays_for_a_promotion_and_some_levels()
     {
         using var game = GameWorld.Menu(7, UIMenuBar.MenuType.Equipment);
-        ServerSystem.GetChapterReward(6).Ask(reply => ProbabilityDropMgr.Instance.Grant(reply.items, "Chest"));
+        ServerSystem.GetChapterReward(6).Ask();
         game.Press("HeroPageTab", "strengthenBtnGo", "levelUpBtnGo", "levelUpBtnGo", "levelUpBtnGo", "gradeTab", "gradeUpBtnGo");
 
         var stored = SampleAccount.Look(turn => (turn.Of<Tovik.Server.Heroes>().owned[Kael], turn.Ledger.Held(Dust)));
@@ -68,11 +68,11 @@ public sealed class StrengthenTests
     {
         using var game = GameWorld.Menu(7);
 
-        UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(Merla));
+        UIMgr.Instance.ShowTip(UITipId.HeroShow, Merla);
         game.Live(1);
         Assert.Empty(((string[])["Merla", "130", "650", "1/100", "Own weapon", "Collect crests or call heroes"]).Except(game.Words));
 
-        UIMgr.Instance.ShowTip(UITipId.HeroShow, Params.Factory.Create(Kael));
+        UIMgr.Instance.ShowTip(UITipId.HeroShow, Kael);
         game.Live(1);
         Assert.False(game.Sees("heroUnlockedText"));
     }

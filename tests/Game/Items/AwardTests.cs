@@ -16,7 +16,7 @@ public sealed class AwardTests : ScreenWorld
 
     private static List<PropItem> Items(params (int Id, int Number)[] items) => [.. items.Select(i => new PropItem { itemId = i.Id, number = i.Number })];
 
-    private void Award(List<PropItem> items) => UI.ShowTip(UITipId.Award, Params.Factory.Create(items));
+    private void Award(List<PropItem> items) => UI.ShowTip(UITipId.Award, items);
 
     [Fact]
     public void Cells_pop_one_after_the_other_and_drawings_of_a_kind_share_one()

@@ -32,7 +32,7 @@ public sealed class BubbleTests : ScreenWorld
     [Fact]
     public void Words_stay_until_the_player_presses_elsewhere()
     {
-        UI.ShowTip(UITipId.ShowDescribe, Params.Factory.Create(new UIMgr.DescribeClass { boxTrans = Box(-500, 0), describe = "Sparkles." }));
+        UI.ShowTip(UITipId.ShowDescribe, new UIMgr.DescribeClass { boxTrans = Box(-500, 0), describe = "Sparkles." });
         Live(0.3f);
         var bubble = UI.uiTips.First(t => t.tip == UITipId.ShowDescribe).Get<ShowDescribeTip>()!.loadRect.Area!;
         AssertInside(bubble);
@@ -46,7 +46,7 @@ public sealed class BubbleTests : ScreenWorld
     public void A_box_in_a_corner_still_shows_all_that_is_in_it()
     {
         var box = new ScoreAwardClass { titleId = 1022012, boxTrans = Box(530, 900), itemList = [.. Enumerable.Range(1, 4).Select(i => new PropItem { itemId = i, number = i })] };
-        UI.ShowTip(UITipId.ShowAward, Params.Factory.Create(box));
+        UI.ShowTip(UITipId.ShowAward, box);
         Live(0.3f);
         var tip = UI.uiTips.First(t => t.tip == UITipId.ShowAward).Get<ShowAwardTip>()!;
         AssertInside(tip.loadRect.Area!);

@@ -165,9 +165,9 @@ public sealed class PurchaseTests : IDisposable
 
     private void Buy(int payId)
     {
-        WindowNodeControl.Instance!.CreateOrder(payId, body =>
+        WindowNodeControl.Instance!.Buy(payId, "Test", won =>
         {
-            Assert.Equal(Gives(payId), ProbabilityDropMgr.Instance.Grant(Wire.Read<ItemsReply>(body).items, "Test").Single().number);
+            Assert.Equal(Gives(payId), won.Single().number);
             granted.Add(payId);
         });
         game.Live(1);

@@ -34,7 +34,7 @@ public sealed class SocketClientTests : IDisposable
     {
         using var peer = Accept();
         foreach (var order in new[] { "a", "b" })
-            Control.CreateOrderClick(order, body => heard.Add($"{order} {Wire.Read<ItemsReply>(body).items[0].num}"), () => heard.Add("booked"));
+            Control.CreateOrderClick(order, "Test", won => heard.Add($"{order} {won[0].number}"));
         byte[] bytes = [.. Paid("b", 2), .. Paid("b", 2), .. Say(Frame.OrderPaid), .. Paid("a", 1), .. Paid("nobody's", 40), .. Say(Frame.LogIn)];
 
         foreach (var piece in new[] { bytes[..1], bytes[1..9], bytes[9..] })
@@ -44,8 +44,8 @@ public sealed class SocketClientTests : IDisposable
         }
         Acknowledged();
 
-        Assert.Equal(["b 2", "booked", "a 1", "booked"], heard);
-        Assert.Equal(40, CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond));
+        Assert.Equal(["b 2", "a 1"], heard);
+        Assert.Equal(43, CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond));
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class VideoTests : IDisposable
     [Fact]
     public void The_video_reroll_deals_once_and_leaves_the_run_held_by_its_cards()
     {
-        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
         game.Live(2);
         game.Tap("refreshBtnGo_Vedio");
         game.Live(6);

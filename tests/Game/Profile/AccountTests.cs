@@ -61,11 +61,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((before + 60, before + 60), (Diamonds, SampleAccount.Look(turn => turn.Ledger.Held(1))));
         game!.Expect($"{(int)Code.AlreadyTaken}");
 
-        bool Claim(int type) => Accepts(ServerSystem.GetSkillCollectRewarrd(weapon, type).Ask(reply =>
-        {
-            ProbabilityDropMgr.Instance.Grant(reply.items, "SkillCollect");
-            Role.GetSkillCollectReward(weapon, type);
-        }));
+        bool Claim(int type) => Accepts(ServerSystem.GetSkillCollectRewarrd(weapon, type).Ask(() => Role.GetSkillCollectReward(weapon, type)));
     }
 
     [Fact]

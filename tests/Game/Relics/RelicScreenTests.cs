@@ -95,7 +95,7 @@ public sealed class RelicScreenTests
         Assert.Equal(0, Page.slotList[0].RelicsId);
 
         RelicsShowTip.Open(Roar, RelicView.Reward);
-        UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(new List<PropItem> { new() { itemId = Roar, number = 1 } }));
+        UIMgr.Instance.ShowTip(UITipId.Award, new List<PropItem> { new() { itemId = Roar, number = 1 } });
         game.Live(1);
         Assert.NotNull(game.World.Pointer.Top(default)!.Node.Up<RelicsShowTip>());
         Assert.DoesNotContain(["wear", "takeOff", "raise", "unlock"], game.Sees);

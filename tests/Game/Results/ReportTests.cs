@@ -92,7 +92,7 @@ public sealed class ReportTests : IDisposable
     {
         GameInsideData.Instance.AddGameGold(40);
         GameManager.Instance.GameOver();
-        UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(true));
+        UIMgr.Instance.ShowDlg(UIDlgId.Result, true);
     }
 
     private static void Win(GameWorld game)

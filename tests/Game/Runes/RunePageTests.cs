@@ -22,7 +22,7 @@ public sealed class RunePageTests
         using var game = GameWorld.Menu(Unlocked);
         var chest = ConfigAssetsMgr.Instance._stageRewardConfig.Rows.First(row => row.passAward.Exists(award => Tovik.Tables.Items.KindOf(award.itemId) == ItemKind.Rune));
         Assert.False(Owned.CheckRuneRedPoint());
-        ServerSystem.GetChapterReward(chest.indexId).Ask(reply => ProbabilityDropMgr.Instance.Grant(reply.items, "Test"));
+        ServerSystem.GetChapterReward(chest.indexId).Ask();
         game.Until(Owned.CheckRuneRedPoint);
         Assert.Equal(OnServer, Known);
         SampleAccount.Change(turn => turn.Of<Stages>().highest = GameParam.UnLockChapter_Rune);
@@ -144,7 +144,7 @@ public sealed class RunePageTests
         using var game = Open(null, (Boomerang, 2), (Boomerang + 1, 0));
         var line = new FlakyLine();
         line.HoldAll(game);
-        WindowNodeControl.Instance!.LoadRunes();
+        Loads.Instance.Fetch(Op.GetRuneData);
         game.Press("runeSlot2");
         game.Press("takeOff");
         Pick<UIRunePanel>(game, 2);

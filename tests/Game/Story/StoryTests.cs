@@ -55,7 +55,7 @@ public sealed class StoryTests
         PlayerDataMgr.Instance.OnStoryStartOrEndAction += (type, begins) =>
         {
             if (type == StoryType.GameStart && !begins)
-                UI.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
+                UI.ShowDlg(UIDlgId.TovikOptions, 1);
         };
         Skip(game);
         game.Live(1.5f);

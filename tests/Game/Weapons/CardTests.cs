@@ -69,7 +69,7 @@ public sealed class CardTests : IDisposable
         Assert.Equal((1, true), (Levels, GameManager.Instance.IsPlaying));
     }
 
-    private static void Open(int picks) => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(picks));
+    private static void Open(int picks) => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, picks);
 
     private Node First() => dlg.itemList[0].Node;
 }

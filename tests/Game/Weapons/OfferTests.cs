@@ -156,7 +156,7 @@ public sealed class OfferTests : IDisposable
     /// <summary>Ends a level-up as a card of that weapon would, without the card's own level.</summary>
     private void Pick(int type)
     {
-        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
         Cards.Btn_OnHideDlg(type);
         battle.Play(Settled);
     }

@@ -137,7 +137,7 @@ public sealed class WheelTests : IDisposable
         Assert.True(dlg.runBtnGo.On);
     }
 
-    private static void Open(int prizes) => UIMgr.Instance.ShowDlg(UIDlgId.RunHorseLamp, Params.Factory.Create(prizes));
+    private static void Open(int prizes) => UIMgr.Instance.ShowDlg(UIDlgId.RunHorseLamp, prizes);
 
     private static void Raise(int type, int level)
     {

@@ -40,7 +40,7 @@ public sealed class HeroTests : IDisposable
         visitor.Grant(12, 100_000);
         visitor.Grant(2, 100_000);
 
-        var paid = Enumerable.Range(1, 19).SelectMany(_ => visitor.Ask<ItemsReply>(Op.HeroSkinLevelUp_Small, hero).items).Where(item => item.id == 12).Sum(item => item.num);
+        var paid = Enumerable.Range(1, 19).SelectMany(_ => visitor.Ask<PaidReply>(Op.HeroSkinLevelUp_Small, hero).items).Where(item => item.id == 12).Sum(item => item.num);
 
         visitor.Refused(Code.ConditionNotMet, Op.HeroSkinLevelUp_Small, hero);
         Assert.Equal(Enumerable.Range(1, 19).Sum(level => server.Tables._heroLevelConfig[level].blueList[0].number), paid);

@@ -190,7 +190,7 @@ public sealed class RunTests : IDisposable
 
         visitor.Refused(Code.ConditionNotMet, Op.InsideGradeUp, new { num = 1 });
         visitor.Ask(Op.InsideGradeUp, new { num = 50 });
-        Assert.Equal(new ItemReply(new(1, 50)), visitor.Ask(Op.InsideGradeUp, new { num = 50 }));
+        Assert.Equal(new PaidItemReply(new(1, 50)), visitor.Ask(Op.InsideGradeUp, new { num = 50 }));
         visitor.Refused(Code.NotEnough, Op.InsideGradeUp, new { num = 50 });
         Assert.Equal(100, visitor.Total(DiamondCut));
     }

@@ -115,7 +115,7 @@ public sealed class OrderTests : IDisposable
         visitor.Refused(Code.UnknownId, Op.FinishOrder, new { orderId = Order(102) });
         server.Visit("other").Refused(Code.UnknownId, Op.FinishOrder, order);
 
-        Assert.Equal([new(1, 450)], visitor.Ask<ItemsReply>(Op.FinishOrder, order).items);
+        Assert.Equal([new(1, 450)], visitor.Ask<OrderPush>(Op.FinishOrder, order).items);
 
         visitor.Refused(Code.UnknownId, Op.FinishOrder, order);
         Assert.Equal((999, 550), (visitor.Held(99), visitor.Held(1)));

@@ -46,6 +46,8 @@ public static class ObjectChecks
             }
         }
         findings.AddRange(Twins(screens));
+        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, screens.Select(screen => screen.Item2).ToHashSet())
+            .Select(found => new Finding(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, found.Lacks)));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
     }

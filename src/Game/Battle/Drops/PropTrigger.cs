@@ -34,7 +34,7 @@ public sealed class PropTrigger : Drop
         isOver = true;
         if (propType == Enums.PropType.TreasureBox)
         {
-            UIMgr.Instance.ShowDlg(UIDlgId.RunHorseLamp, Params.Factory.Create(Upgrades(propItemId)));
+            UIMgr.Instance.ShowDlg(UIDlgId.RunHorseLamp, Upgrades(propItemId));
             HideArrow();
         }
         else

@@ -137,7 +137,7 @@ public sealed partial class Player
     public void TalentEntry_GameStart()
     {
         if (Has(Perks.ExtraPick))
-            UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
+            UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
     }
 
     private bool Has(int entry) => perks.Has(entry);

@@ -30,7 +30,7 @@ public sealed partial class PlayWindow
         RefreshSpeedText();
         if (!isFreeAs)
         {
-            UIMgr.Instance.ShowTip(UITipId.HighMonthCard, Params.Factory.Create("true,addSpeed"));
+            UIMgr.Instance.ShowTip(UITipId.HighMonthCard, "true,addSpeed");
             return;
         }
         ShowSpeed(!isOpenSpeedUp);

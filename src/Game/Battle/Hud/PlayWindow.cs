@@ -105,7 +105,7 @@ public sealed partial class PlayWindow : Component
 
     public void Btn_OnFastPassClick() => EnemySpawnerMgr.Instance.FastPass();
 
-    public void Btn_OnTovikDlg() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Params.Factory.Create(1));
+    public void Btn_OnTovikDlg() => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
 
     private void ShowGold(int total) => Show(goldText, total);
 

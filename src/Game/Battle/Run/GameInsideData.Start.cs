@@ -75,7 +75,7 @@ public sealed partial class GameInsideData
     {
         if (!storyDic.TryGetValue(type, out var story) || Player.Instance.IsDie || !GameManager.Instance.IsPlaying)
             return false;
-        UIMgr.Instance.ShowTip(UITipId.Story, Params.Factory.Create(story));
+        UIMgr.Instance.ShowTip(UITipId.Story, story);
         return true;
     }
 

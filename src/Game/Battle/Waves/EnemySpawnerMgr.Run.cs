@@ -105,10 +105,10 @@ public sealed partial class EnemySpawnerMgr
                 UIMgr.Instance.ShowTip(UITipId.SeasonResult);
                 break;
             case Enums.StageType.Challenge_One or Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three:
-                UIMgr.Instance.ShowDlg(UIDlgId.ChallengeResult, Params.Factory.Create(isPass));
+                UIMgr.Instance.ShowDlg(UIDlgId.ChallengeResult, isPass);
                 break;
             default:
-                UIMgr.Instance.ShowDlg(UIDlgId.Result, Params.Factory.Create(isPass));
+                UIMgr.Instance.ShowDlg(UIDlgId.Result, isPass);
                 break;
         }
     }

@@ -138,7 +138,7 @@ public sealed partial class EnemySpawnerMgr
         var chance = ShopDataMgr.Instance.secretShop_showP;
         if (chance <= Rand.Int(0, 100) || curWave >= maxWave - 1)
             return;
-        UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, Params.Factory.Create(curStage));
+        UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, curStage);
         ShopDataMgr.Instance.SecretShop_ShowPercent(chance * ShopShare);
     }
 

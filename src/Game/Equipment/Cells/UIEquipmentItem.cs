@@ -49,7 +49,7 @@ public sealed class UIEquipmentItem : UIPieceItem
 
     public void RefreshWearIcon() => wearHintGo?.On = EquipmentDataMgr.Instance.IsCheckEquipmentWearHigh(m_EquipmentIndex);
 
-    public void Btn_OnEquipmentClick() => UIMgr.Instance.ShowDlg(UIDlgId.Equipment, Params.Factory.Create(m_OnlyId));
+    public void Btn_OnEquipmentClick() => UIMgr.Instance.ShowDlg(UIDlgId.Equipment, m_OnlyId);
 
-    public void Btn_OnShowEquipment() => UIMgr.Instance.ShowTip(UITipId.ShowEquipment, Params.Factory.Create(m_EquipmentIndex));
+    public void Btn_OnShowEquipment() => UIMgr.Instance.ShowTip(UITipId.ShowEquipment, m_EquipmentIndex);
 }

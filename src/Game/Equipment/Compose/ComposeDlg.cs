@@ -80,7 +80,6 @@ public sealed class ComposeDlg : ComposeBench
     /// <summary>Books a merge, whether or not the dialog is still open, and returns the pieces that came of it.</summary>
     private static List<EquipmentData> CalBack_Compose(ComposeReply reply)
     {
-        ProbabilityDropMgr.Instance.Grant(reply.addItems, "Compose");
         foreach (var gone in reply.consumeList)
             Gear.RemoveEquipment(gone.id);
         var results = reply.levelUpList.ConvertAll(EquipmentData.Of);

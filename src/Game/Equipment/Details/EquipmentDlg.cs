@@ -48,14 +48,12 @@ public sealed class EquipmentDlg : UIScreen<int>
     {
         if (Gear.GetEquipmentData(m_OnlyId) is not { id: var id, equipmentIndex: var equipmentIndex, level: var oldLevel })
             return;
-        ServerSystem.Equipment_LevelUpOrDecompose(LevelChange.Reset, id).Ask(reply =>
+        Claims.Take(this, ServerSystem.Equipment_LevelUpOrDecompose(LevelChange.Reset, id), "DeCompose", _ =>
         {
-            var returned = ProbabilityDropMgr.Instance.Grant(reply.items, "DeCompose");
             Gear.Decompose(id);
             ChangeRefresh();
             TAStatisticsControl.Instance.DoStatistics_EquipmentDecompose($"{equipmentIndex}", $"{oldLevel}");
-            UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(returned));
-        }).Then(this, () => Node.On = m_OnlyId != id);
+        }, () => Node.On = m_OnlyId != id);
     }
 
     public void Btn_OnWearUpClick()
@@ -95,7 +93,6 @@ public sealed class EquipmentDlg : UIScreen<int>
 
     private static void ApplyLevelUp(int onlyId, PieceLevelReply reply)
     {
-        ProbabilityDropMgr.Instance.Charge(reply.items, "EquipmentLevelUp");
         Gear.LevelUp(onlyId, reply.addLv);
         ChangeRefresh();
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Equipment_LvUp, 1);
@@ -111,7 +108,7 @@ public sealed class EquipmentDlg : UIScreen<int>
             return;
         }
         SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
-        ServerSystem.Equipment_LevelUpOrDecompose(levelType, id).Ask(reply =>
+        ServerSystem.Equipment_LevelUpOrDecompose(levelType, id).Tagged("EquipmentLevelUp").Ask(reply =>
         {
             ApplyLevelUp(id, reply);
             if (Running && m_OnlyId == id && reply.addLv > 0)

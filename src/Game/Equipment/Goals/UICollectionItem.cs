@@ -39,11 +39,10 @@ public sealed class UICollectionItem : Component
     public void Btn_OnGetRewardClick()
     {
         var index = m_Index;
-        ServerSystem.GetCollectionReward(index).Ask(reply =>
+        Claims.Take(this, ServerSystem.GetCollectionReward(index), "CollectionAward", mark: _ =>
         {
-            ProbabilityDropMgr.Instance.Grant(reply.items, "CollectionAward");
             PlayerDataMgr.Instance.RewardCollectionRecord(index);
             EquipmentDataMgr.Instance.OnRefreshEquipmentAction.Raise();
-        }).Then(this, () => UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, awardNumText.Node));
+        }, celebrate: _ => UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, awardNumText.Node));
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 // The piece of equipment that is lent for a run.
-public sealed partial class PlayerDataMgr
+public sealed partial class PlayerDataMgr : IBuyer
 {
     public TryEquipmentRecord tryRecord = new();
 
@@ -30,6 +30,12 @@ public sealed partial class PlayerDataMgr
             return;
         tryRecord.state = TryEquipmentRecord.Used;
         OnTryEquipmentRefreshAction.Raise();
+    }
+
+    void IBuyer.Bought(PayInfo product, OrderPush order)
+    {
+        if (Tables._TryEpqtConfig.OfProduct(product.id) is { } trial)
+            BuyTryEquipment(trial.equipId);
     }
 
     public void BuyTryEquipment(int equipmentId)

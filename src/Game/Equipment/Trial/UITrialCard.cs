@@ -44,13 +44,12 @@ public sealed class UITrialCard : Component
     {
         if (IsPurchased)
             return;
-        WindowNodeControl.Instance!.CreateOrder(Offer.PayId(Record.equipmentId), body =>
+        WindowNodeControl.Instance!.Buy(Offer.PayId(Record.equipmentId), scene_id, won =>
         {
-            var granted = ProbabilityDropMgr.Instance.Grant(Wire.Read<ItemsReply>(body).items, scene_id);
             if (Running)
                 bought?.Invoke();
-            if (granted.Count > 0)
-                UIMgr.Instance.ShowTip(UITipId.GoldEquipmentShow, Params.Factory.Create(granted[0]));
+            if (won.Count > 0)
+                UIMgr.Instance.ShowTip(UITipId.GoldEquipmentShow, won[0]);
         });
     }
 }

@@ -81,5 +81,5 @@ public sealed class UITryEquipmentGroup : Component
             TAStatisticsControl.Instance.DoStatistics_GoldEquipmentTry($"{reply.eqtId}");
         })
         .Locking(tryBtnGo)
-        .Then(this, () => UIMgr.Instance.ShowTip(UITipId.TryEquipment, Params.Factory.Create(Profile.tryRecord.equipmentId)));
+        .Then(this, () => UIMgr.Instance.ShowTip(UITipId.TryEquipment, Profile.tryRecord.equipmentId));
 }

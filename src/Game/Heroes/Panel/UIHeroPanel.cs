@@ -91,7 +91,7 @@ public sealed partial class UIHeroPanel : Component
             HeroRequests.UnlockSkin(curHeroId, curHeroSkinId).Then(this, () => Celebrate(skinClip));
     }
 
-    public void Btn_OnOpenHeroLevelUpClick() => UIMgr.Instance.ShowDlg(UIDlgId.HeroLevelUp, Params.Factory.Create(Hero.skinId));
+    public void Btn_OnOpenHeroLevelUpClick() => UIMgr.Instance.ShowDlg(UIDlgId.HeroLevelUp, Hero.skinId);
 
     public void Btn_OnRetryClick() => Load();
 
@@ -119,13 +119,13 @@ public sealed partial class UIHeroPanel : Component
     }
 
     // What he has picked by the time of the answer stays, unless it is the first to say whom he plays.
-    private void Load() => ServerSystem.GetHeroSkinData().Load(Profile.LoadingHeroData)
+    private void Load() => Loads.Instance.Fetch(Op.GetHeroSkinData)
         .Then(this, contentGo.On ? RefreshShow : InitData)
         .Else(_ => absentGo.On = !contentGo.On);
 
     private void InitData()
     {
-        (contentGo.On, absentGo.On) = (Profile.AreHeroesLoaded, false);
+        (contentGo.On, absentGo.On) = (Loads.Instance.HasCome(Op.GetHeroSkinData), false);
         if (contentGo.On)
             ShowHero(Profile.curHeroId);
     }

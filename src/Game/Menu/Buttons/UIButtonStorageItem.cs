@@ -16,7 +16,7 @@ public sealed class UIButtonStorageItem : Component
     /// <summary>Overrules the account, so that any number of buttons can be looked at.</summary>
     public bool? Forced { get; set; }
 
-    public void CheckButton() => isShowButton = Forced ?? (FeatureButton.Of(m_BtnType) is var rules && rules.LeadsTo.Exists && rules.IsAvailable());
+    public void CheckButton() => isShowButton = Forced ?? FeatureButton.Of(m_BtnType).IsShown;
 
     public bool CheckRedPoint() => isShowButton && marker.IsLit;
 

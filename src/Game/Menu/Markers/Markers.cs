@@ -5,6 +5,8 @@ public sealed partial class Markers
 {
     private readonly HashSet<Marker> lit = [];
 
+    internal static IEnumerable<IMenuLine> Lines => Table;
+
     public static Markers Instance => Global.Of<Markers>();
 
     /// <summary>Whatever else in the menu depends on the account looks again at this moment.</summary>
@@ -28,7 +30,7 @@ public sealed partial class Markers
     {
         try
         {
-            return line.LeadsTo.Exists && line.IsLit();
+            return line.IsLit != null && Unlocking.Passed(line.After) && line.LeadsTo.Exists && line.IsLit();
         }
         catch (Exception error)
         {
@@ -39,5 +41,10 @@ public sealed partial class Markers
 
     private static bool Holds(Enums.CurrencyType key) => CurrencyMgr.Instance.GetCurrencyByType(key) > 0;
 
-    private sealed record Line(Marker Marker, Destination LeadsTo, Func<bool> IsLit);
+    /// <param name="IsLit">Null while its feature is still to come.</param>
+    /// <param name="After">The stage that must be passed before.</param>
+    private sealed record Line(Marker Marker, Destination LeadsTo, Func<bool>? IsLit = null, int After = 0) : IMenuLine
+    {
+        public string? Lacks => IsLit == null ? $"nothing says when the marker {Marker} is lit: {nameof(Markers)}.{nameof(Table)}.cs" : null;
+    }
 }

@@ -31,11 +31,11 @@ public sealed partial class WindowNodeControl
             return;
         }
         Profile.LevelUp();
-        OfferTimeGift([LevelGift], _ => NotYet.Known);
+        OfferTimeGift([LevelGift]);
         var rewards = LevelUpTip.Rewards(reply);
         // The answer was so slow that a run has begun: the rewards are his, without the celebration.
         if (MainWindow.IsShown)
-            UIMgr.Instance.ShowTip(UITipId.LevelUp, Params.Factory.Create(rewards));
+            UIMgr.Instance.ShowTip(UITipId.LevelUp, rewards);
         else
             LevelUpTip.Grant(rewards);
     }

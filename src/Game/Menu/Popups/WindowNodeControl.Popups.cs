@@ -12,22 +12,35 @@ public sealed partial class WindowNodeControl
         new(UITipId.NoviceGuide, _ => DueGuides()),
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
-        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && NotYet.Known ? Opening(UIDlgId.ActivityGift) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], _ => NotYet.Known) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], _ => NotYet.Known) : null),
-        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && NotYet.Known ? Opening(UIDlgId.PiggBank) : null),
-        new(UIDlgId.SignIn, o => IsUnguided && o.Stage > 2 && NotYet.Known ? Opening(UIDlgId.SignIn) : null),
+        new(UIDlgId.ActivityGift),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1]) : null),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11]) : null),
+        new(UIDlgId.PiggBank),
+        new(UIDlgId.SignIn),
         new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null),
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null),
         new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null),
         new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null),
-        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(NotYet.Known ? 1 : 0)),
+        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ChooseOffer?.Invoke(o) ?? 0)),
         new(UITipId.FiveStarScore, o => o.JustPassed(RatingAfter) ? Rating() : null),
         new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null),
     ];
 
+    /// <summary>Which page of the offers is due, or 0. Asking uses up the occasion.</summary>
+    private static Func<Occasion, int>? ChooseOffer => null;
+
+    /// <summary>Whether a timed gift of that type opens now, for the piece or item that has caused it. Asking changes the gift's state.</summary>
+    private static Func<int, int, bool>? OpensTimeGift => null;
+
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
     private bool isFirstLockFirstGift;
+
+    internal static IEnumerable<IMenuLine> Lines =>
+    [
+        .. Popups,
+        Hook.Of(UITipId.Popup, ChooseOffer, $"{nameof(WindowNodeControl)}.{nameof(ChooseOffer)}"),
+        Hook.Of(UIDlgId.TimeGift, OpensTimeGift, $"{nameof(WindowNodeControl)}.{nameof(OpensTimeGift)}"),
+    ];
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 
@@ -64,5 +77,9 @@ public sealed partial class WindowNodeControl
         return isFirstLockFirstGift = true;
     }
 
-    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?> Ask);
+    /// <param name="Ask">Null while its feature is still to come.</param>
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null) : IMenuLine
+    {
+        public string? Lacks => Ask == null ? $"nothing says when {LeadsTo.Id} pops up: {nameof(WindowNodeControl)}.{nameof(Popups)}.cs" : null;
+    }
 }

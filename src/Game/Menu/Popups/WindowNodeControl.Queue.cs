@@ -15,8 +15,8 @@ public sealed partial class WindowNodeControl
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
         // Asking can change the shop's state, so a popup without a screen isn't asked.
         foreach (var popup in Popups)
-            if (popup.LeadsTo.Exists)
-                ActionEnqueue(popup.Ask(occasion));
+            if (popup.Ask is { } ask && popup.LeadsTo.Exists)
+                ActionEnqueue(ask(occasion));
         // The first pass has had its popups, also where no new chapter's tip was among them.
         Profile.IsFirstPassChapter = false;
         OnDequeueActionInvoke();
@@ -38,10 +38,10 @@ public sealed partial class WindowNodeControl
     public Action? ActionDequeue() => autoQueue.TryDequeue(out var action) ? action : null;
 
     /// <summary>A piece of equipment is new, which a timed gift may follow.</summary>
-    public void OnGetNewEquipment(int equipmentId) => OfferTimeGift([2], _ => equipmentId > 0 && NotYet.Known);
+    public void OnGetNewEquipment(int equipmentId) => OfferTimeGift([2], equipmentId);
 
     /// <summary>The same for a hero or relic.</summary>
-    public void OnPropItemUnLocked(int itemId) => OfferTimeGift([4, 5, 9, 12, 13, 14], _ => itemId > 0 && NotYet.Known);
+    public void OnPropItemUnLocked(int itemId) => OfferTimeGift([4, 5, 9, 12, 13, 14], itemId);
 
     public static void FirstGift() => UIMgr.Instance.ShowDlg(UIDlgId.FirstGift);
 
@@ -54,17 +54,17 @@ public sealed partial class WindowNodeControl
         FirstGift();
     }
 
-    private void OfferTimeGift(ReadOnlySpan<int> types, Func<int, bool> opens)
+    private void OfferTimeGift(ReadOnlySpan<int> types, int cause = 0)
     {
         if (UIMgr.Instance?.Has(UIDlgId.TimeGift) == true)
-            ActionEnqueue(TimeGift(types, opens));
+            ActionEnqueue(TimeGift(types, cause));
     }
 
     /// <summary>The dialog of the first of these gifts that opens.</summary>
-    private static Action? TimeGift(ReadOnlySpan<int> types, Func<int, bool> opens)
+    private static Action? TimeGift(ReadOnlySpan<int> types, int cause = 0)
     {
         foreach (var type in types)
-            if (opens(type))
+            if (OpensTimeGift?.Invoke(type, cause) == true)
                 return Opening(UIDlgId.TimeGift, type);
         return null;
     }

@@ -35,7 +35,7 @@ public sealed class UIRoleLevelShow : Component
     }
 
     /// <summary>Without an answer the card opens with the avatars that are known.</summary>
-    public void Btn_OnShowRoleTipClick() => ServerSystem.GetRoleAvatarList().Load(Profile.LoadingRoleInfoData).Finally(() =>
+    public void Btn_OnShowRoleTipClick() => Loads.Instance.Fetch(Op.GetRoleAvatarList).Finally(() =>
     {
         if (Running && RunGate.Instance is not { IsBusy: true })
             UIMgr.Instance.ShowTip(UITipId.RoleInfo);

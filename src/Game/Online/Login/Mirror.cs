@@ -11,6 +11,9 @@ public sealed class Mirror
     /// <summary>The manager of the present account, made on first use.</summary>
     public static T Of<T>() where T : class, new() => Global<T>.Value ?? Make<T>();
 
+    /// <summary>Every manager that implements an interface, so that whoever tells them needs no list.</summary>
+    public static IEnumerable<T> All<T>() where T : class => Kind<T>.Managers.Select(manager => manager());
+
     /// <summary>Forgets them all; whoever asks next gets a new one.</summary>
     public static void Drop()
     {
@@ -29,5 +32,12 @@ public sealed class Mirror
             Global<T>.Value = null;
         });
         return manager;
+    }
+
+    private static class Kind<T> where T : class
+    {
+        public static readonly Func<T>[] Managers = [.. typeof(Mirror).Assembly.GetTypes().Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(T)))
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select(type => typeof(Mirror).GetMethod(nameof(Of))!.MakeGenericMethod(type).CreateDelegate<Func<T>>())];
     }
 }

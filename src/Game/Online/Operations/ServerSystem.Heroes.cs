@@ -11,7 +11,7 @@ public sealed partial class ServerSystem
 
     public static Call<PiecesReply> HeroSkinLevelUp_Grade(int heroId) => new(Op.HeroSkinLevelUp_Grade, ("heroId", heroId));
 
-    public static Call<ItemsReply> HeroSkinLevelUp_Small(int heroId) => new(Op.HeroSkinLevelUp_Small, ("heroId", heroId));
+    public static Call<PaidReply> HeroSkinLevelUp_Small(int heroId) => new(Op.HeroSkinLevelUp_Small, ("heroId", heroId));
 
     public static Call<PiecesReply> HeroUnlocked_Normal(int heroId) => new(Op.HeroUnlocked_Normal, ("heroId", heroId));
 
@@ -44,7 +44,7 @@ public sealed partial class ServerSystem
 
     public static Call<RuneFastComposeReply> RuneCompose_Fast() => new(Op.RuneCompose_Fast);
 
-    public static Call<ItemsReply> AltarLevelUp() => new(Op.AltarLevelUp);
+    public static Call<PaidReply> AltarLevelUp() => new(Op.AltarLevelUp);
 
     public static Call<RelicsReply> RelicsListData() => new(Op.RelicsListData);
 

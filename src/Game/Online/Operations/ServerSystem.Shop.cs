@@ -27,7 +27,7 @@ public sealed partial class ServerSystem
     /// <summary>An order for the product of that pay id: type 0 for money, 1 for tokens.</summary>
     public static Call<OrderReply> CreatePayOrder(int index, int type) => new(Op.CreatePayOrder, ("index", index), ("type", type));
 
-    public static Call<ItemsReply> FinishOrder(string orderId) => new(Op.FinishOrder, ("orderId", orderId));
+    public static Call<OrderPush> FinishOrder(string orderId) => new(Op.FinishOrder, ("orderId", orderId));
 
     public static Call GetGooglePayFinish(string purchaseData, string signature, int orderId) =>
         new(Op.GetGooglePayFinish, ("purchaseData", purchaseData), ("signature", signature), ("orderId", orderId));

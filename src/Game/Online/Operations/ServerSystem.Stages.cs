@@ -34,7 +34,7 @@ public sealed partial class ServerSystem
 
     public static Call<PowerUpReply> InsidePowerUp() => new(Op.InsidePowerUp);
 
-    public static Call<ItemReply> InsideGradeUp(int num) => new(Op.InsideGradeUp, ("num", num));
+    public static Call<PaidItemReply> InsideGradeUp(int num) => new(Op.InsideGradeUp, ("num", num));
 
     public static Call SpendPropItem(int id, int num) => new(Op.SpendPropItem, ("id", id), ("num", num));
 

@@ -6,7 +6,7 @@ public sealed class SocketClientControl : Component
     private const float HeartEvery = 30;
     private const float HeartPatience = 5;
 
-    private readonly Dictionary<string, (Action<string> Grant, Action Success)> waiting = [];
+    private readonly Dictionary<string, (string Tag, Action<List<PropItem>> Won)> waiting = [];
     private readonly HashSet<string> delivered = [];
     private SocketClient client = null!;
     private float heartTime = float.PositiveInfinity;
@@ -46,32 +46,28 @@ public sealed class SocketClientControl : Component
         client.ReConnectSocket();
     }
 
-    /// <summary>Waits for a money order: <paramref name="cb"/> gets the body with its items, and then <paramref name="success"/> runs.</summary>
-    public void CreateOrderClick(string orderId, Action<string> cb, Action success)
+    /// <summary>Waits for a money order: <paramref name="cb"/> gets its items once they are booked.</summary>
+    public void CreateOrderClick(string orderId, string tag, Action<List<PropItem>> cb)
     {
-        waiting[orderId] = (cb, success);
+        waiting[orderId] = (tag, cb);
         // The server keeps what is paid meanwhile, and tells of it after the socket's login.
         if (!client.IsOpen)
             ReConnectSocket();
     }
 
-    /// <summary>Grants and books a paid order, once: through whoever waits for it, or else plainly.</summary>
-    public void Deliver(string body)
+    /// <summary>Books a paid order, once, and tells whoever waits for it.</summary>
+    public void Deliver(OrderPush order)
     {
-        var order = Wire.Read<OrderPush>(body);
         if (!delivered.Add(order.orderId))
             return;
         Requests.Instance.NoteChange();
-        if (waiting.Remove(order.orderId, out var buyer))
-        {
-            buyer.Grant.Raise(body);
-            WaitingTip.Close();
-            buyer.Success.Raise();
+        var isAwaited = waiting.Remove(order.orderId, out var buyer);
+        Claims.Book(order, isAwaited ? buyer.Tag : "RepairOrder");
+        WindowNodeControl.Book(order);
+        if (!isAwaited)
             return;
-        }
-        ProbabilityDropMgr.Instance.Grant(order.items, "RepairOrder");
-        if (ConfigAssetsMgr.Instance._payConfig.GetInfo(order.payId) is { } product)
-            WindowNodeControl.Book(product);
+        WaitingTip.Close();
+        buyer.Won.Raise(Claims.Listed(order.items));
     }
 
     private void Beat()
@@ -103,7 +99,7 @@ public sealed class SocketClientControl : Component
             if (answer.opCode is Frame.LogIn or Frame.Heartbeat)
                 isClientSocket = true;
             else if (answer is { opCode: Frame.OrderPaid, body: not "" })
-                Deliver(ServerSystem.Instance.Settings.Cipher.AesDecrypt(answer.body));
+                Deliver(Wire.Read<OrderPush>(ServerSystem.Instance.Settings.Cipher.AesDecrypt(answer.body)));
         }
         catch (FormatException error)
         {

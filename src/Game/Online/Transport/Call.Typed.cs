@@ -7,6 +7,8 @@ public sealed class Call<TReply> : Call where TReply : Reply
 {
     internal Call(Op op, params ReadOnlySpan<(string Key, JsonNode? Value)> arguments) : base(op, arguments) { }
 
+    private string tag = "";
+
     /// <summary>For a look after a failure, of which the player has just been told.</summary>
     public Call<TReply> Quietly()
     {
@@ -14,8 +16,24 @@ public sealed class Call<TReply> : Call where TReply : Reply
         return this;
     }
 
+    /// <summary>Tells the analytics where the items of the answer came from; else that is the operation's name.</summary>
+    public Call<TReply> Tagged(string scene_id)
+    {
+        tag = scene_id;
+        return this;
+    }
+
     /// <inheritdoc cref="Call.Ask"/>
-    public Request Ask(Action<TReply> apply) => Requests.Instance.Change(this, body => apply(Wire.Read<TReply>(body ?? "")));
+    public override Request Ask(Action? apply = null) => Ask(_ => apply?.Invoke());
+
+    /// <summary>The same with the answer. What it gives and charges is booked when <paramref name="apply"/> is called.</summary>
+    public Request Ask(Action<TReply> apply) => Requests.Instance.Change(this, body =>
+    {
+        var reply = Wire.Read<TReply>(body ?? "");
+        if (reply is ISettled settled)
+            Claims.Book(settled, tag != "" ? tag : $"{Op}");
+        apply(reply);
+    });
 
     /// <summary>Fetches a list. One that a change has overtaken is fetched again, and an answer without a body fills nothing.</summary>
     public Request Load(Action<TReply> fill) => Requests.Instance.Load(this, body => fill(Wire.Read<TReply>(body)));

@@ -19,7 +19,7 @@ public class Call
     public bool IsQuiet { get; protected set; }
 
     /// <summary>Sends what charges, claims or grants. Only an accepted answer is applied to the data, and only once.</summary>
-    public Request Ask(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke());
+    public virtual Request Ask(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke());
 
     /// <summary>The same for a note on the side: the button whose click led to it stays free.</summary>
     public Request Tell(Action? apply = null) => Requests.Instance.Change(this, _ => apply?.Invoke(), locks: false);

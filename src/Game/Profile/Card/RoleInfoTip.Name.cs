@@ -66,18 +66,14 @@ public sealed partial class RoleInfoTip
     private static void OfferDiamonds()
     {
         if (UIMgr.Instance.Has(UITipId.DiamondBuy))
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, Params.Factory.Create("Rename"));
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "Rename");
         else
             Toast.Refuse(NoDiamondsText);
     }
 
     private void Rename(string name, int price) => ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName)
-        .Ask(reply =>
-        {
-            Profile.WriteRoleName(name, reply.expireTime);
-            if (price > 0)
-                ProbabilityDropMgr.Instance.Charge([new((int)Enums.CurrencyType.Diamond, price)], "Rename");
-        })
+        .Tagged("Rename")
+        .Ask(reply => Profile.WriteRoleName(name, reply.expireTime))
         .Then(this, () =>
         {
             namePanelGo.On = false;

@@ -26,7 +26,7 @@ public sealed class RelicsShowTip : UIScreen<string>
 
     private int FreeSlot => Altar.GetNoneWearSlotId(Altar.RowOf(m_RelicsId).type);
 
-    public static void Open(int relicsId, RelicView view) => UIMgr.Instance.ShowTip(UITipId.RelicsShow, Params.Factory.Create($"{relicsId}/{(int)view}"));
+    public static void Open(int relicsId, RelicView view) => UIMgr.Instance.ShowTip(UITipId.RelicsShow, $"{relicsId}/{(int)view}");
 
     public void InitRelicsData()
     {

@@ -41,7 +41,7 @@ public sealed class UIRelicsWearItem : ItemFace
     {
         if (Slot.IsOpen(Altar.altarLv))
         {
-            UIMgr.Instance.ShowDlg(UIDlgId.RelicsChange, Params.Factory.Create($"{slotId}/{RelicsId}"));
+            UIMgr.Instance.ShowDlg(UIDlgId.RelicsChange, $"{slotId}/{RelicsId}");
             return;
         }
         Toast.Refuse($"{LanguageMgr.GetMessageByTextId(OpensAtText)}Lv-{Slot.level}");

@@ -17,7 +17,7 @@ public sealed class RuneDlg : UIScreen<string>
 
     private static RuneDataMgr Runes => RuneDataMgr.Instance;
 
-    public static void Open(int position, int onlyId) => UIMgr.Instance.ShowDlg(UIDlgId.Rune, Params.Factory.Create($"{position}/{onlyId}"));
+    public static void Open(int position, int onlyId) => UIMgr.Instance.ShowDlg(UIDlgId.Rune, $"{position}/{onlyId}");
 
     /// <summary>Tells the player when another slot has a rune of that weapon.</summary>
     public static bool RefusesSecond(RuneInfo row, int position)
@@ -33,7 +33,7 @@ public sealed class RuneDlg : UIScreen<string>
     {
         if (m_Position > 0)
         {
-            UIMgr.Instance.ShowTip(UITipId.RuneChange, Params.Factory.Create(m_Position));
+            UIMgr.Instance.ShowTip(UITipId.RuneChange, m_Position);
             Hide();
             return;
         }

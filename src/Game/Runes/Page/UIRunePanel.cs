@@ -24,7 +24,7 @@ public sealed class UIRunePanel : Component
     {
         Runes.OnRefreshRuneAction += InitData;
         InitData();
-        WindowNodeControl.Instance?.LoadRunes();
+        Loads.Instance.Fetch(Op.GetRuneData);
     }
 
     protected override void OnDisable() => Runes.OnRefreshRuneAction -= InitData;

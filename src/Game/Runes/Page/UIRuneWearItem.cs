@@ -30,7 +30,7 @@ public sealed class UIRuneWearItem : Component
     public void Btn_OnShowExchangeTipClick()
     {
         if (m_OnlyId == 0)
-            UIMgr.Instance.ShowTip(UITipId.RuneChange, Params.Factory.Create(positionId));
+            UIMgr.Instance.ShowTip(UITipId.RuneChange, positionId);
         else
             RuneDlg.Open(positionId, m_OnlyId);
     }

@@ -111,7 +111,7 @@ public sealed class UILevelAtNormal : Component
         NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.PlayGame_StartBtn, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
     }
 
-    public void Btn_OnChapterBoxClick() => ServerSystem.RoleChapterData().Load(Profile.LoadingChapterData).Then(this, () =>
+    public void Btn_OnChapterBoxClick() => Loads.Instance.Fetch(Op.RoleChapterData).Then(this, () =>
     {
         if (RunGate.Instance is { IsBusy: true })
             return;

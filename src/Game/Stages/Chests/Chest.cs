@@ -19,10 +19,10 @@ public sealed class Chest : Component
     }
 
     /// <summary>Shows what is in it.</summary>
-    public void Preview(int titleId, List<AwardClassInfo> awards) => UIMgr.Instance.ShowTip(UITipId.ShowAward, Params.Factory.Create(new ScoreAwardClass
+    public void Preview(int titleId, List<AwardClassInfo> awards) => UIMgr.Instance.ShowTip(UITipId.ShowAward, new ScoreAwardClass
     {
         titleId = titleId,
         boxTrans = Node,
         itemList = awards.ConvertAll(award => new PropItem { itemId = award.itemId, number = award.number }),
-    }));
+    });
 }

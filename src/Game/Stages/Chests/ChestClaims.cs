@@ -6,37 +6,19 @@ public static class ChestClaims
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 
     public static void OfStage(Component screen, int index, Action refresh) =>
-        Claim(screen, ServerSystem.GetChapterReward(index), "ChapterBoxAward", refresh, () =>
+        Claims.Take(screen, ServerSystem.GetChapterReward(index), "ChapterBoxAward", _ =>
         {
             Profile.GetStageReward(index);
             TAStatisticsControl.Instance.DoStatistics_ChapterAwardGet($"{index}");
-        });
+        }, refresh);
 
     public static void OfChallenge(Component screen, int stageId, int difficulty, Action refresh) =>
-        Claim(screen, ServerSystem.GetChapterChallengeAward(stageId, difficulty), "Challenge_BoxAward", refresh, () =>
+        Claims.Take(screen, ServerSystem.GetChapterChallengeAward(stageId, difficulty), "Challenge_BoxAward", _ =>
         {
             Profile.GetChallengeChapterAward(stageId, difficulty);
             TAStatisticsControl.Instance.DoStatistics_GetChallengeAward($"{difficulty}");
-        });
+        }, refresh);
 
     public static void OfDay(Component screen, int id, Action refresh) =>
-        Claim(screen, ServerSystem.GetDailyChallengeAward(id), "DailyChallenge", refresh, () => Profile.GetDailyChallengeReward(id));
-
-    private static void Claim(Component screen, Call<ItemsReply> call, string tag, Action refresh, Action mark)
-    {
-        List<PropItem> won = [];
-        call.Ask(reply =>
-        {
-            won = ProbabilityDropMgr.Instance.Grant(reply.items, tag);
-            mark();
-            EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(screen, () =>
-        {
-            refresh();
-            if (won.Count == 0 || RunGate.Instance is { IsBusy: true })
-                return;
-            SoundSys.Instance?.PlaySoundByType(SoundType.OpenBox);
-            UIMgr.Instance.ShowTip(UITipId.Award, Params.Factory.Create(won));
-        });
-    }
+        Claims.Take(screen, ServerSystem.GetDailyChallengeAward(id), "DailyChallenge", _ => Profile.GetDailyChallengeReward(id), refresh);
 }

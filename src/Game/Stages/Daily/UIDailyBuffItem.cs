@@ -39,7 +39,7 @@ public sealed class UIDailyBuffItem : ItemFace
     public void Btn_OnShowClick()
     {
         if (!IsRolling)
-            UIMgr.Instance.ShowTip(UITipId.ShowDescribe, Params.Factory.Create(new UIMgr.DescribeClass { boxTrans = loadImage.Node, describe = describeText.text! }));
+            UIMgr.Instance.ShowTip(UITipId.ShowDescribe, new UIMgr.DescribeClass { boxTrans = loadImage.Node, describe = describeText.text! });
     }
 
     protected override void OnFrame()

@@ -69,7 +69,7 @@ public sealed class UILevelAtDaily : Component
         if (isAsking)
             return;
         isAsking = true;
-        ServerSystem.GetDailyChallengeData().Load(Profile.LoadingDailyChallengeData).Finally(() => isAsking = false);
+        Loads.Instance.Fetch(Op.GetDailyChallengeData).Finally(() => isAsking = false);
     }
 
     private void Arrived()

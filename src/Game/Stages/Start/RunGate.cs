@@ -13,7 +13,7 @@ public sealed class RunGate : Component
     private const float WayOut = 0.35f;
     private const float Opens = 0.45f;
 
-    /// <summary>So many seconds the run waits to learn whom he plays and with which runes and relics; then it is the first hero.</summary>
+    /// <summary>So many seconds the run waits to learn whom he plays and what he brings along; then it is the first hero.</summary>
     private const float HeroPatience = 2;
 
     /// <summary>By how much the menu has come closer when the picture is shut.</summary>
@@ -40,7 +40,6 @@ public sealed class RunGate : Component
     /// <summary>From the press until the battle stands, or the menu.</summary>
     public bool IsBusy => shield.On;
 
-    private static bool IsOutfitKnown => PlayerDataMgr.Instance.AreHeroesLoaded && RuneDataMgr.Instance.AreRunesLoaded && AltarDataMgr.Instance.AreRelicsLoaded;
     private static NewUIWindow Menu => UIMgr.Instance.GetNewUIWindow(UIWindowID.Main)!;
 
     protected override void OnWake() => Instance = this;
@@ -94,7 +93,7 @@ public sealed class RunGate : Component
             yield return Wait.Frame;
         }
         Draw(1, false);
-        for (var until = RealTime.Now + HeroPatience; !IsOutfitKnown && RealTime.Now < until;)
+        for (var until = RealTime.Now + HeroPatience; !Loads.Instance.AreReadyForRun && RealTime.Now < until;)
             yield return Wait.Frame;
         shield.On = false;
         begin.Raise();

@@ -31,17 +31,14 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
     {
         if (Diamonds < diamond)
         {
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, Params.Factory.Create(nameof(UITipId.TovikGradeUp)));
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, nameof(UITipId.TovikGradeUp));
             return;
         }
         var type = weapon;
         WaitingTip.ShowFor(WaitingSeconds);
         ServerSystem.InsideGradeUp(diamond)
-            .Ask(reply =>
-            {
-                ProbabilityDropMgr.Instance.Charge([reply.item], nameof(TovikGradeUpTip));
-                GradeUp(type);
-            })
+            .Tagged(nameof(TovikGradeUpTip))
+            .Ask(() => GradeUp(type))
             .Locking(videoButton)
             .Finally(WaitingTip.Close);
     }

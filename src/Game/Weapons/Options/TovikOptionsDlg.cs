@@ -123,7 +123,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
             return false;
         var pair = TovikOptionsMgr.Instance.GetTovikGradeUpItem(out var isGradeUp, type);
         if (isGradeUp)
-            UIMgr.Instance.ShowTip(UITipId.TovikGradeUp, Params.Factory.Create(pair));
+            UIMgr.Instance.ShowTip(UITipId.TovikGradeUp, pair);
         return isGradeUp;
     }
 

@@ -1,4 +1,7 @@
 namespace Tovik.Protocol;
 
-/// <summary>The one item that an operation gave or took.</summary>
-public sealed record ItemReply(Item item) : Reply;
+/// <summary>The one item that an operation gave.</summary>
+public sealed record ItemReply(Item item) : Reply, ISettled
+{
+    IReadOnlyList<Item> ISettled.Won => [item];
+}

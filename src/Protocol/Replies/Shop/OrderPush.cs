@@ -1,5 +1,12 @@
 namespace Tovik.Protocol;
 
-/// <summary>What the socket tells of a paid order; the items are granted already.</summary>
+/// <summary>A paid order that is given out: the answer to store credit, or what the socket tells of money.</summary>
 /// <param name="payId">The product, for a game that was closed since it was ordered.</param>
-public sealed record OrderPush(string orderId, List<Item> items, int payId = 0) : Reply;
+/// <param name="paid">The store credit that it took; money isn't named.</param>
+/// <param name="isReturned">He had it already, so its price has come back as store credit.</param>
+public sealed record OrderPush(string orderId, List<Item> items, int payId = 0, List<Item>? paid = null, bool? isReturned = null) : Reply, ISettled
+{
+    IReadOnlyList<Item> ISettled.Won => items;
+
+    IReadOnlyList<Item> ISettled.Paid => paid ?? [];
+}

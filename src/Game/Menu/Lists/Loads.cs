@@ -1,0 +1,93 @@
+using static Tovik.Game.LoadTime;
+
+namespace Tovik.Game;
+
+/// <summary>What the server is asked for without a press, and what of it has come. All lists of a moment leave in one frame; none waits for another.</summary>
+public sealed class Loads
+{
+    public static readonly IReadOnlyList<Load> All =
+    [
+        new(Op.GetRoleMailList, UIDlgId.Mail, Start),
+        new(Op.ChestList, UIMenuBar.MenuType.Shop, Start),
+        new(Op.ShopDailyInfoList, UIMenuBar.MenuType.Shop, Start),
+        new(Op.MonthCardStatue, MenuPanel.MonthCard, Start),
+        new(Op.GetFoundationData_New, MenuPanel.Foundation, Start),
+        new(Op.AchievementData, UIDlgId.Task, Start),
+        new(Op.DailyTaskData, UIDlgId.Task, Start),
+        new(Op.NormalDailyGiftData, MenuPanel.NormalGift, Start),
+        new(Op.ActivityGiftData, UIDlgId.ActivityGift, Start),
+        new(Op.ActivityTaskData, UIDlgId.ActivityGift, Start),
+        new(Op.ActivityExchangeData, UIDlgId.ActivityGift, Start),
+        new(Op.GetSecrectShopData, UIMenuBar.MenuType.Shop, Start),
+        Load.Of(UIRolePanel.RolePageType.Hero, Start, ServerSystem.GetHeroSkinData, reply => Profile.LoadingHeroData(reply), forRun: true),
+        Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.GetDailyChallengeData, reply => Profile.LoadingDailyChallengeData(reply)),
+        new(Op.GetFreeBoxData, UIMenuBar.MenuType.Shop, Start | Menu),
+        new(Op.GetBoxStageStarData, UIDlgId.BoxStageAward, Start),
+        new(Op.GetBoxStageListData, UIDlgId.BoxStageAward, Start),
+        new(Op.GetSurpriseBoxData, UIDlgId.SurpriseBoxDlg, Start),
+        new(Op.GetLuckyTurntableData, UIDlgId.LuckyTurntableDlg, Start),
+        new(Op.GetVipData, UIDlgId.VipDlg, Start),
+        new(Op.GetPaidLeaderboardData, UIDlgId.PaidLeaderboardDlg, Start),
+        new(Op.SevenDayData, UIDlgId.SevenDay, Start),
+        new(Op.GetPetData, UIMenuBar.MenuType.Pet, Start, ForRun: true),
+        new(Op.GetPetTreeExpData, UIMenuBar.MenuType.Pet, Start),
+        new(Op.Raffle_LoadData, UIDlgId.Raffle, Start),
+        new(Op.PetPrivilegeData, UIDlgId.BoxStageAward, Start),
+        new(Op.GetNewRoleDaysGiftData, UIDlgId.NewDaysGift, Start),
+        new(Op.GetInvestBankData, UIDlgId.InvestBank, Start),
+        new(Op.GetNewRaffleData, UIDlgId.NewRaffle, Start),
+        new(Op.GetNewRaffleGiftData, UIDlgId.NewRaffle, Start),
+        new(Op.GetNewRaffleTaskData, UIDlgId.NewRaffle, Start),
+        Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.RoleChapterData, reply => Profile.LoadingChapterData(reply)),
+        Load.Of(UIRolePanel.RolePageType.Rune, Start, ServerSystem.GetRuneData, reply => RuneDataMgr.Instance.LoadingData(reply), forRun: true),
+        new(Op.CallBoxShopData, UIDlgId.CallBox, Start),
+        new(Op.GeneralRaffleActivityData, UIDlgId.GeneralRaffle, Start | Menu),
+        Load.Of(UIRolePanel.RolePageType.Relics, Start, ServerSystem.RelicsListData, reply => AltarDataMgr.Instance.LoadingData(reply), forRun: true),
+        new(Op.HundredRaffleData, UIDlgId.HundredRaffle, Start),
+        Load.Of(UITipId.RoleInfo, Start, ServerSystem.GetRoleAvatarList, reply => Profile.LoadingRoleInfoData(reply)),
+        new(Op.OffLineShow, UIDlgId.Offline, Menu),
+        new(Op.GetSeasonData, UIDlgId.SeasonMode, Menu),
+        new(Op.Get2048Data, UIDlgId.MiniGames2048Dlg, Menu),
+    ];
+
+    private readonly HashSet<Load> come = [];
+    private readonly Dictionary<Load, Request> running = [];
+
+    public static Loads Instance => Mirror.Of<Loads>();
+
+    /// <summary>Whom he plays is known, and all that he brings into a run.</summary>
+    public bool AreReadyForRun => All.All(load => !load.ForRun || load.Call == null || come.Contains(load));
+
+    private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    public bool HasCome(Op op) => come.Contains(Of(op));
+
+    public void FetchAll(LoadTime when)
+    {
+        foreach (var load in All)
+            if (load.When.HasFlag(when) && load.Call != null)
+                Fetch(load);
+    }
+
+    /// <summary>Fetches a list, unless it is on its way.</summary>
+    public Request Fetch(Op op) => Fetch(Of(op));
+
+    /// <summary>The same after a reward of which only the list tells all. Without a main scene nobody needs it.</summary>
+    public void FetchAgain(Op op)
+    {
+        if (WindowNodeControl.Instance != null)
+            Fetch(op);
+    }
+
+    /// <summary>Gives an answer to whoever keeps it.</summary>
+    public void Take(Load load, string body)
+    {
+        load.Fill!(body);
+        come.Add(load);
+    }
+
+    private static Load Of(Op op) => All.First(load => load.Op == op);
+
+    private Request Fetch(Load load) =>
+        running.GetValueOrDefault(load) is { Ended: false } same ? same : running[load] = Requests.Instance.Load(load.Call!(), body => Take(load, body));
+}

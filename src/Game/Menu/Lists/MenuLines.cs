@@ -1,0 +1,14 @@
+namespace Tovik.Game;
+
+/// <summary>All lines in which the menu speaks of its screens.</summary>
+public static class MenuLines
+{
+    private static IEnumerable<IMenuLine> All =>
+    [
+        .. Markers.Lines, .. FeatureButton.Lines, .. WindowNodeControl.Lines, .. Loads.All, .. NoviceGuideDataMgr.Lines,
+    ];
+
+    /// <summary>What the lines of these screens lack.</summary>
+    public static IEnumerable<(Enum Screen, string Lacks)> Unfinished(IReadOnlySet<Enum> screens) =>
+        All.Where(line => line.Lacks != null && screens.Contains(line.LeadsTo.Id)).Select(line => (line.LeadsTo.Id, line.Lacks!));
+}
