@@ -90,6 +90,10 @@ internal sealed class TrialRun
         world.Tick(Frame);
         var run = new TrialRun();
         run.Watch(world, isMortal);
+        var limits = new RunLimits(ConfigAssetsMgr.BuiltIn, run.result);
+        limits.Cut();
+        if (limits.Cuts != "")
+            Console.Error.WriteLine($"{where}, seed {seed}: the server would cut {limits.Cuts}");
         return run;
     }
 
@@ -124,10 +128,13 @@ internal sealed class TrialRun
         var end = new RunResult(Won);
         result = new()
         {
+            fightType = end.chapterType == Enums.StageType.DailyChallenge ? RunInfo.Daily : RunInfo.Normal,
             stageId = end.curChapter,
             isPass = Won ? 1 : 0,
             fightSecond = end.curSeconds,
             killCount = Kills,
+            killBossCount = GameInsideData.Instance.KillBossNumber,
+            maxWave = waves.GetWaveId(),
             items = end.propItemList.ConvertAll(reward => new Item(reward.ItemId, reward.Item.number)),
         };
     }

@@ -25,10 +25,13 @@ public sealed class Life : IDisposable
     private float dailyDefeatsDue;
     private int battles;
 
+    /// <summary>What the server complains of.</summary>
+    private string? complaint;
+
     public Life(ConfigTables? tables = null)
     {
         this.tables = tables ?? ConfigAssetsMgr.BuiltIn;
-        server = new(new(this.tables, Library.Folder) { Clock = clock, Chance = new(1) });
+        server = new(new(this.tables, Library.Folder) { Clock = clock, Chance = new(1), Log = (failed, line) => complaint ??= failed ? line : null });
         me = server.Realm.Visit(SampleAccount.Name);
         spender = new(me, this.tables);
     }
@@ -110,6 +113,9 @@ public sealed class Life : IDisposable
     {
         if (me.Report(report).Refused is { } code)
             throw new Refusal(code);
+        // He plays honestly, so the server has nothing to cut.
+        if (complaint != null)
+            throw new InvalidOperationException(complaint);
     }
 
     private void PlayDaily()

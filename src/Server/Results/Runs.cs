@@ -62,9 +62,9 @@ public sealed class Runs : ISection
         turn.Count(Result_Challenge);
     }
 
-    private static void Collect(Turn turn, RunInfo run, StageInfo stage, int awardTimes)
+    private static void Collect(Turn turn, RunInfo run)
     {
-        turn.Ledger.Grant(new LootLimits(turn.Tables, stage, awardTimes, run.killCount).Cut(run.items));
+        turn.Ledger.Grant(run.items);
         foreach (var (option, level) in run.useSkill)
             if (level > 0 && turn.Tables._weaponSkillConfig.IsCollected(option))
                 turn.Of<Collection>().Meet(option, WeaponSkillInfo.IsLastFormAt(level));
@@ -80,12 +80,14 @@ public sealed class Runs : ISection
         turn.Count(TovikSkill_Sword, run.yinBiShouCnt);
     }
 
-    private void End(Turn turn, RunInfo run)
+    private void End(Turn turn, RunInfo claimed)
     {
-        turn.Need(run is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !run.items.Contains(null!), Code.NotUnderstood);
-        var fingerprint = Secrets.Fingerprint(Wire.Write(run))[..32];
+        turn.Need(claimed is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !claimed.items.Contains(null!), Code.NotUnderstood);
+        var fingerprint = Secrets.Fingerprint(Wire.Write(claimed))[..32];
         if (fingerprint == lastResult)
             return;
+        var limits = new RunLimits(turn.Tables, claimed);
+        var run = limits.Cut();
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
         end(turn, run);
         Count(turn, run);
@@ -93,6 +95,8 @@ public sealed class Runs : ISection
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         (open, lastResult, hasPlayed) = (null, fingerprint, true);
+        if (limits.Cuts != "")
+            turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
     }
 
     /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>
@@ -104,7 +108,7 @@ public sealed class Runs : ISection
         turn.Need(stages.IsReached(run.stageId), Code.ConditionNotMet);
         if (hasPlayed)
             Paid(turn, run);
-        Collect(turn, run, turn.Tables._stageConfig[run.stageId], awardTimes: 1);
+        Collect(turn, run);
         stages.RecordOf(run.stageId).Improve(run);
         if (run.IsPassed)
             stages.Pass(turn, run.stageId);
@@ -114,9 +118,8 @@ public sealed class Runs : ISection
     private void EndDaily(Turn turn, RunInfo run)
     {
         var began = Paid(turn, run).Began;
-        var stage = DailyChallenge.StageOn(turn, began);
-        turn.Need(run.stageId == stage.stageId, Code.ConditionNotMet);
-        Collect(turn, run, stage, turn.Constants.dailyFireRewardMul);
+        turn.Need(run.stageId == DailyChallenge.StageOn(turn, began).stageId, Code.ConditionNotMet);
+        Collect(turn, run);
         if (began == turn.Today)
             turn.Of<DailyChallenge>().Improve(run);
     }
@@ -126,7 +129,7 @@ public sealed class Runs : ISection
     {
         var stages = turn.Of<BoxStages>();
         turn.Need(open?.FightType == RunInfo.Box && run.stageId == stages.begun, Code.ConditionNotMet);
-        Collect(turn, run, turn.Tables._boxStageConfig[run.stageId], awardTimes: 0);
+        Collect(turn, run);
         stages.Record(run);
     }
 }

@@ -49,6 +49,9 @@ public sealed class Turn
             section.Count(this, what, number);
     }
 
+    /// <summary>Tells the log of a failure that does not stop the operation.</summary>
+    public void Complain(string what) => realm.Options.Log(true, $"Account {AccountId}: {what}");
+
     /// <summary>Makes a name this account's own, unless another has it.</summary>
     public bool TakeNickName(string name)
     {

@@ -15,10 +15,12 @@ public sealed class BoxRunTests : IDisposable
     public void Its_gold_is_cut_to_the_limit_and_paid_once()
     {
         var (before, result) = (me.Held(Ledger.Gold), Result(1, gold: 1_000_000));
+        var most = 5 * server.Tables._boxStageConfig[1].goldMax + 3200;
         Begin(1);
         me.Ask(Op.Result, result);
         me.Ask(Op.Result, result);
-        Assert.Equal(before + new LootLimits(server.Tables, server.Tables._boxStageConfig[1], 0, 0).Most(Ledger.Gold), me.Held(Ledger.Gold));
+        server.ExpectFailure($"1000000 of item 2 to {most}");
+        Assert.Equal(before + most, me.Held(Ledger.Gold));
         Assert.Equal((2, 90, 1), (me.Of<BoxStages>().highest, me.Of<BoxStages>().records[1].maxSeconds, me.Of<Tovik.Server.Stages>().highest));
     }
 

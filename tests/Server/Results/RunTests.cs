@@ -14,7 +14,7 @@ public sealed class RunTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static RunInfo Won(int stage) => new() { stageId = stage, isPass = 1, fightSecond = 300, killCount = 900, killBossCount = 1, maxWave = 9, items = [new(2, 200)] };
+    private static RunInfo Won(int stage) => new() { stageId = stage, isPass = 1, fightSecond = 190, killCount = 900, killBossCount = 1, maxWave = 9, items = [new(2, 200)] };
 
     [Fact]
     public void A_win_is_credited_once_and_opens_the_next_stage_and_its_chest()
@@ -30,9 +30,9 @@ public sealed class RunTests : IDisposable
         var chest = visitor.Ask<ItemsReply>(Op.GetChapterReward, new { index = 1 }).items;
         Assert.Equal(100 + chest.Single(item => item.id == 1).num, visitor.Held(1));
         visitor.Refused(Code.AlreadyTaken, Op.GetChapterReward, new { index = 1 });
-        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 400, killCount = 5 });
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 200, killCount = 5 });
         Assert.Equal(
-            """{"maxStage":2,"stageList":[{"stageId":1,"maxWave":9,"maxFightSecond":400,"killCount":900,"pickWaveRewardList":[1],"maxChallenge":0,"challengeReward":[],"isBuyStageGift":"FALSE","isPass":"FALSE"}]}""",
+            """{"maxStage":2,"stageList":[{"stageId":1,"maxWave":9,"maxFightSecond":200,"killCount":900,"pickWaveRewardList":[1],"maxChallenge":0,"challengeReward":[],"isBuyStageGift":"FALSE","isPass":"FALSE"}]}""",
             Wire.Write(visitor.Ask(Op.RoleChapterData)));
     }
 
@@ -66,12 +66,26 @@ public sealed class RunTests : IDisposable
 
         visitor.Accepted(Won(1) with { killCount = 2999, items = [.. ids.Select(id => new Item(id, int.MaxValue)), new(3, -1)] });
 
+        server.ExpectFailure("of item 402 to 0");
         var login = visitor.LogIn();
         Assert.Equal(150 + 3 * Award(2) + 5 * stage.goldMax + 200 + 3200, login.gold);
         Assert.Equal(3 * Award(7) + 200, login.expr);
         Assert.Equal((100 + 20 * 20, 20 * 3, 1, 0), (login.diamonds, login.cntWuQiQuan, login.silverKeyCnt, login.goldKeyCnt));
         Assert.Empty(login.equipment);
         Assert.Equal([401], visitor.Of<Heroes>().owned.Keys);
+    }
+
+    [Fact]
+    public void A_forged_result_counts_no_more_than_a_very_good_run()
+    {
+        const int Most = int.MaxValue;
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = Most, killCount = Most, killBossCount = Most, maxWave = Most, qiDaoCnt = Most, items = [new(2, Most)] });
+
+        server.ExpectFailure($"{Most} kills to 9600");
+        var record = visitor.Of<Tovik.Server.Stages>().records[1];
+        Assert.Equal((240, 9600, 109), (record.maxSeconds, record.maxKills, record.maxWave));
+        Assert.Equal((9600, 50, 6), (visitor.Total(EnemyKill), visitor.Total(EnemyKill_Boss), visitor.Total(TovikSkill_Region)));
+        Assert.InRange(visitor.Held(2), 1000, 10_000);
     }
 
     [Fact]
