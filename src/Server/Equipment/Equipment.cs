@@ -44,9 +44,9 @@ public sealed partial class Equipment : IKeeper, IInLogin
     [Operation(Op.Equipment_LevelUpOrDecompose)]
     public PieceLevelReply ChangeLevel(Turn turn, int type, int id) => type switch
     {
-        LevelChange.One => Raise(turn, Owned(id), 1),
-        LevelChange.All => Raise(turn, Owned(id), int.MaxValue),
-        LevelChange.Reset => Reset(turn, Owned(id)),
+        LevelChange.One => Raise(turn, pieces.ById(id), 1),
+        LevelChange.All => Raise(turn, pieces.ById(id), int.MaxValue),
+        LevelChange.Reset => Reset(turn, pieces.ById(id)),
         _ => throw new Refusal(Code.NotUnderstood),
     };
 
@@ -56,7 +56,7 @@ public sealed partial class Equipment : IKeeper, IInLogin
         var slots = Enum.GetValues<EquipmentType>();
         turn.Need(wearList.Count == slots.Length, Code.NotUnderstood);
         foreach (var (id, slot) in wearList.Zip(slots))
-            turn.Need(id == 0 || RowOf(turn, Owned(id)).type == slot, Code.ConditionNotMet);
+            turn.Need(id == 0 || RowOf(turn, pieces.ById(id)).type == slot, Code.ConditionNotMet);
         foreach (var piece in pieces)
             piece.isWorn = wearList.Contains(piece.id);
         turn.Count(TaskOverAllType.WearUp_Total, wearList.Count(id => id != 0));
@@ -97,6 +97,4 @@ public sealed partial class Equipment : IKeeper, IInLogin
         foreach (var task in row.TaskEvents)
             turn.Count(task, number);
     }
-
-    private OwnedPiece Owned(int id) => pieces.Find(piece => piece.id == id) ?? throw new Refusal(Code.UnknownId);
 }

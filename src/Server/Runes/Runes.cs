@@ -29,7 +29,7 @@ public sealed class Runes : IKeeper
         WornIn(id)?.slot = 0;
         if (runeId == 0)
             return Reply.Done;
-        var rune = Owned(runeId);
+        var rune = owned.ById(runeId);
         var row = RowOf(turn, rune);
         turn.Need(row.type == RuneSlots.TypeOf(id), Code.ConditionNotMet);
         turn.Need(!owned.Exists(other => other != rune && other.slot != 0 && RowOf(turn, other).skillId == row.skillId), Code.ConditionNotMet);
@@ -40,47 +40,18 @@ public sealed class Runes : IKeeper
     [Operation(Op.RuneCompose_Normal)]
     public RuneComposeReply Compose(Turn turn, int master, List<int> materials)
     {
-        var rune = Owned(master);
-        var row = RowOf(turn, rune);
-        turn.Need(materials.Count == row.composeMatNum && materials.Append(master).Distinct().Count() == materials.Count + 1, Code.ConditionNotMet);
-        var used = materials.ConvertAll(Owned);
-        turn.Need(used.TrueForAll(material => turn.Tables._RuneConfig.Fits(row, RowOf(turn, material))), Code.ConditionNotMet);
-        Merge(turn, rune, used);
+        var (rune, _) = owned.Merge(turn, master, materials);
         return new([new(rune.id, rune.runeId)]);
     }
 
     [Operation(Op.RuneCompose_Fast)]
     public RuneFastComposeReply FastCompose(Turn turn)
     {
-        List<OwnedRune> risen = [], gone = [];
-        while (NextEquals(turn) is [var master, .. var materials])
-        {
-            Merge(turn, master, materials);
-            risen.Add(master);
-            gone.AddRange(materials);
-        }
-        turn.Need(gone.Count > 0, Code.ConditionNotMet);
-        return new(gone.ConvertAll(rune => new RuneFastComposeReply.Gone(rune.id)), [.. risen.Except(gone).Select(rune => new RuneEntry(rune.id, rune.runeId))]);
+        var (risen, gone) = owned.MergeEquals(turn);
+        return new(gone.ConvertAll(rune => new RuneFastComposeReply.Gone(rune.id)), risen.ConvertAll(rune => new RuneEntry(rune.id, rune.runeId)));
     }
 
     private static RuneInfo RowOf(Turn turn, OwnedRune rune) => turn.Tables._RuneConfig[rune.runeId];
 
-    private OwnedRune Owned(int id) => owned.Find(rune => rune.id == id) ?? throw new Refusal(Code.UnknownId);
-
     private OwnedRune? WornIn(int slot) => owned.Find(rune => rune.slot == slot);
-
-    /// <summary>Enough equal runes for one merge, of the lowest step that has them; a worn one first.</summary>
-    private List<OwnedRune>? NextEquals(Turn turn) => owned
-        .GroupBy(rune => rune.runeId, (id, same) => (Row: turn.Tables._RuneConfig[id], Same: same))
-        .Where(equal => turn.Tables._RuneConfig.CanCompose(equal.Row, equal.Same.Count()))
-        .OrderBy(equal => equal.Row.qualityIndex)
-        .Select(equal => equal.Same.OrderByDescending(rune => rune.slot).Take(equal.Row.composeMatNum + 1).ToList())
-        .FirstOrDefault();
-
-    /// <summary>The master keeps its id and its slot.</summary>
-    private void Merge(Turn turn, OwnedRune master, List<OwnedRune> materials)
-    {
-        master.runeId = turn.Tables._RuneConfig.NextOf(RowOf(turn, master))!.runeId;
-        owned.RemoveAll(materials.Contains);
-    }
 }
