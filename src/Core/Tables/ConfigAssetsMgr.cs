@@ -13,7 +13,7 @@ public sealed class ConfigAssetsMgr : ConfigTables
     });
 
     public VirtualModeListConfig itemSpriteConfig = new("items");
-    public VirtualModeListConfig itemTemplateConfig = new("pickups", "heroes");
+    public VirtualModeListConfig itemTemplateConfig = new("pickups", "heroes", "pets");
     public VirtualModeListConfig _equipmentSpriteConfig = new("equipment");
     public VirtualModeListConfig _skillSpriteConfig = new("skills");
     public VirtualModeListConfig _talentSpriteConfig = new("talents");

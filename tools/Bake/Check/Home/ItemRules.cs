@@ -44,7 +44,7 @@ internal static class ItemRules
                 at.Picture("items", item.loadSpName);
             at.Picture("items", item.frameName);
             if (item.templateName != "")
-                at.Template(kind == ItemKind.Hero ? "heroes" : "pickups", item.templateName);
+                at.Template(kind switch { ItemKind.Hero => "heroes", ItemKind.Pet => "pets", _ => "pickups" }, item.templateName);
             var isToken = Tokens.Contains(item.itemId) || kind == ItemKind.RelicPiece;
             at.Need(!isToken || item.IsToken, "is a token, so its type is 16");
             at.Need(kind != ItemKind.Skin || item.propValue > 0, "is a skin without a price for a second copy");
