@@ -46,6 +46,8 @@ public sealed class Stamina : IKeeper, IInLogin, IDaily
         turn.Ledger.Pay(Ledger.Diamond, offer.Diamonds);
         turn.Ledger.Grant(Id, offer.Amount);
         bought.Change(type, 1);
+        if (type == StaminaOffer.Video)
+            turn.Count(Enums.TaskOverAllType.Video);
         return Left(turn);
     }
 

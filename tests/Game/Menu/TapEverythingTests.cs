@@ -20,7 +20,13 @@ public sealed class TapEverythingTests : MenuTest
     [InlineData(30)]
     public void Each_tap_opens_a_finished_screen_or_says_why_not(int stage)
     {
-        using var game = GameWorld.Menu(stage, has: Grown.At(stage).Equip);
+        using var game = GameWorld.Menu(stage, has: turn =>
+        {
+            Grown.At(stage).Equip(turn);
+            // So much that it never grows by itself: the server's clock stands still.
+            turn.Ledger.Grant(Tovik.Server.Stamina.Id, 1000);
+        });
+        var audit = new Audit(game);
         LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.Vietnamese);
         var (routes, known, faults) = (new Queue<string[]>([[]]), new HashSet<string>(), new List<string>());
         var taps = 0;
@@ -44,6 +50,8 @@ public sealed class TapEverythingTests : MenuTest
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
         Assert.True(taps > 60, $"only {taps} taps");
+        GoHome(game);
+        audit.Close();
     }
 
     private static void GoHome(GameWorld game)

@@ -126,40 +126,18 @@ public sealed class AccountTests : IDisposable
         Start();
         var tables = ConfigAssetsMgr.Instance;
         // Twice, so that second copies are compared too.
-        var all = tables._itemConfig.Rows.Where(item => item.IsToken || Tovik.Tables.Items.KindOf(item.itemId) is not (ItemKind.Other or ItemKind.Sign)).Select(item => item.itemId)
-            .Union(tables._equipmentConfig.Keys.Where((_, i) => i % 13 == 0)).Union(tables._RuneConfig.Keys.Where((_, i) => i % 13 == 0))
+        var all = Holdings.Items.Union(tables._equipmentConfig.Keys.Where((_, i) => i % 13 == 0)).Union(tables._RuneConfig.Keys.Where((_, i) => i % 13 == 0))
             .Select(id => new Item(id, 2)).ToList();
         server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(all));
         ProbabilityDropMgr.Instance.Grant(all, "TestPanel");
         game!.Live(0.5f);
-        var booked = Holdings();
+        var booked = Holdings.Of(all.Select(item => item.id));
 
         server.Restart();
         Start();
-        Assert.Equal(booked, Holdings());
+        Assert.Equal(booked, Holdings.Of(all.Select(item => item.id)));
         Assert.DoesNotContain(booked, line => line.EndsWith(": 0", StringComparison.Ordinal));
         Assert.Equal(7, Role.GetHeroNumber());
-
-        List<string> Holdings() =>
-        [
-            .. all.Select(item => Tovik.Tables.Items.KindOf(item.id) switch
-            {
-                ItemKind.Stamina => PowMgr.Instance.curPow,
-                ItemKind.Experience => Role.curRoleExp,
-                ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)item.id),
-                ItemKind.HeroPiece or ItemKind.SkinPiece => Role.GetPieceNum(item.id),
-                ItemKind.Hero => Role.GetHeroData(item.id).gradeLevel * 100 + Role.GetHeroData(item.id).skinList.Count,
-                ItemKind.Avatar => Role.roleRecord.avatarList.Count,
-                ItemKind.AvatarFrame => Role.roleRecord.avatarFrameList.Count,
-                ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece => CurrencyMgr.Instance.GetTokensById(item.id),
-                ItemKind.Skin => Role.GetHeroData(tables._HeroSkinConfig[item.id].heroId).skinList.Count(skin => skin == item.id),
-                ItemKind.Relic => AltarDataMgr.Instance.GetRelicsRecord(item.id).isUnlocked ? 1 : 0,
-                ItemKind.Rune => RuneDataMgr.Instance.GetRuneDic().Values.Count(rune => rune.Row == tables._RuneConfig[item.id]),
-                ItemKind.Equipment => EquipmentDataMgr.Instance.Pieces.Count(piece => piece.Row == tables._equipmentConfig[item.id]),
-                // What the game fetches only with the screen of its feature.
-                _ => SampleAccount.Look(turn => turn.Ledger.Held(item.id)),
-            }).Zip(all, (held, item) => $"{item.id}: {held}"),
-        ];
     }
 
     [Fact]

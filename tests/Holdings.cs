@@ -1,0 +1,60 @@
+using Tovik.Samples;
+
+namespace Tovik.Tests;
+
+/// <summary>What the game believes that this account has, line by line. A new login must bring the same.</summary>
+internal static class Holdings
+{
+    /// <summary>Their features are still missing, so only the server keeps them. Each goes with its first screen: then the game has a place for them.</summary>
+    private static readonly Dictionary<ItemKind, UIDlgId> Waiting = new()
+    {
+        [ItemKind.Pet] = UIDlgId.PetLevelUp,
+        [ItemKind.TimeBox] = UIDlgId.OpenTimeBox,
+        [ItemKind.BoardSkill] = UIDlgId.MiniGames2048Dlg,
+    };
+
+    /// <summary>All that can be won, except equipment and runes.</summary>
+    public static IEnumerable<int> Items => Tables._itemConfig.Rows
+        .Where(item => item.IsToken || Tovik.Tables.Items.KindOf(item.itemId) is not (ItemKind.Other or ItemKind.Sign))
+        .Select(item => item.itemId);
+
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
+
+    private static PlayerDataMgr Role => PlayerDataMgr.Instance;
+
+    public static List<string> Of(IEnumerable<int> ids) => [.. ids.Select(id => $"{id}: {Held(id)}")];
+
+    /// <summary>Every item, and what has been made of them.</summary>
+    public static List<string> All() =>
+    [
+        .. Of(Items),
+        $"role: level {Role.curRoleLevel}, stage {Role.curChapterId}, altar {AltarDataMgr.Instance.GetAltarLv}",
+        $"talents: {string.Join(' ', Role.talentList.Order())}",
+        .. EquipmentDataMgr.Instance.Pieces.OrderBy(piece => piece.id).Select(piece => $"piece {piece.id}: {piece.equipmentIndex}, level {piece.level}, worn {piece.isWear}"),
+        .. RuneDataMgr.Instance.GetRuneDic().Values.OrderBy(rune => rune.onlyId).Select(rune => $"rune {rune.onlyId}: {rune.runeIndex}, slot {rune.positionId}"),
+        .. AltarDataMgr.Instance.GetRelicsDic().Values.Where(relic => relic.isUnlocked).OrderBy(relic => relic.relicsId).Select(relic => $"relic {relic.relicsId}: level {relic.lv}, slot {relic.slotId}"),
+        .. Tables._heroConfig.Keys.Select(Role.GetHeroData).Select(hero => $"hero {hero.heroId}: grade {hero.gradeLevel}, level {hero.level}, skin {hero.skinId}"),
+        .. Tables._stageRewardConfig.Keys.Select(chest => $"chest {chest}: {Role.JudgeStageAwardStatue(chest)}"),
+    ];
+
+    private static int Held(int id) => Tovik.Tables.Items.KindOf(id) switch
+    {
+        ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece => CurrencyMgr.Instance.GetTokensById(id),
+        ItemKind.Stamina => PowMgr.Instance.curPow,
+        ItemKind.Experience => Role.curRoleExp,
+        ItemKind.ActivityScore => ShopDataMgr.Instance.activitySecore,
+        ItemKind.PetPiece => PetDataMgr.Instance.petPieceNum,
+        ItemKind.RaffleTicket => RaffleDataMgr.Instance.newRafRecord.ticketNum,
+        ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)id),
+        ItemKind.HeroPiece or ItemKind.SkinPiece => Role.GetPieceNum(id),
+        ItemKind.Hero => Role.GetHeroData(id).gradeLevel * 100 + Role.GetHeroData(id).skinList.Count,
+        ItemKind.Skin => Role.GetHeroData(Tables._HeroSkinConfig[id].heroId).skinList.Count(skin => skin == id),
+        ItemKind.Avatar => Role.roleRecord.avatarList.Count,
+        ItemKind.AvatarFrame => Role.roleRecord.avatarFrameList.Count,
+        ItemKind.Relic => AltarDataMgr.Instance.GetRelicsRecord(id).isUnlocked ? 1 : 0,
+        ItemKind.Rune => RuneDataMgr.Instance.GetRuneDic().Values.Count(rune => rune.runeIndex == id),
+        ItemKind.Equipment => EquipmentDataMgr.Instance.Pieces.Count(piece => piece.equipmentIndex == id),
+        var kind when Waiting.TryGetValue(kind, out var screen) && !UIMgr.Instance.Has(screen) => SampleAccount.Look(turn => turn.Ledger.Held(id)),
+        var kind => throw new NotSupportedException($"{nameof(Holdings)} must learn where the game keeps a {kind}."),
+    };
+}
