@@ -1,25 +1,33 @@
 using Tovik.Samples;
+using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Tests;
 
 /// <summary>Holds the game's books against the server's, from the moment at which it is made.</summary>
 internal sealed class Audit(GameWorld game)
 {
-    private readonly Dictionary<Enums.TaskOverAllType, long> before = Totals();
+    private static readonly Enums.TaskOverAllType[] Events = Enum.GetValues<Enums.TaskOverAllType>();
 
-    /// <summary>What the game has booked and counted by itself is what a new login brings.</summary>
+    /// <summary>What the server counted before the game did.</summary>
+    private readonly Dictionary<Enums.TaskOverAllType, long> before = Events.ToDictionary(what => what, what => Total(what) - (TaskRoutes.IsRecord(what) ? 0 : Counted(what)));
+
+    /// <summary>For an account that will be audited: so much stamina that none grows back, since the server's clock stands still.</summary>
+    public static void Prepare(Turn turn) => turn.Ledger.Grant(Tovik.Server.Stamina.Id, 1000);
+
+    /// <summary>What the game has counted and booked by itself must be what the server has, and what a new login brings.</summary>
     public void Close()
     {
-        var counted = Enum.GetValues<Enums.TaskOverAllType>().Select(what => $"{what}: {TaskRoutes.Add(what, before.GetValueOrDefault(what), TaskRecordControl.Instance.Count(what))}");
-        var totals = Totals();
-        Assert.Equal(Enum.GetValues<Enums.TaskOverAllType>().Select(what => $"{what}: {totals.GetValueOrDefault(what)}"), counted);
+        Assert.Equal(Events.Select(what => $"{what}: {Total(what)}"), Events.Select(what => $"{what}: {TaskRoutes.Add(what, before[what], Counted(what))}"));
 
         var booked = Holdings.All();
         SampleAccount.LogIn(server: SampleAccount.Server);
         game.World.Load("Game");
-        game.Live(1);
+        // Until the lists are there, and before a level-up that is due has its turn.
+        game.Live(0.1f);
         Assert.Equal(Holdings.All(), booked);
     }
 
-    private static Dictionary<Enums.TaskOverAllType, long> Totals() => SampleAccount.Look(turn => new Dictionary<Enums.TaskOverAllType, long>(turn.Of<Tovik.Server.Counts>().totals));
+    private static long Counted(Enums.TaskOverAllType what) => TaskRecordControl.Instance.Count(what);
+
+    private static long Total(Enums.TaskOverAllType what) => SampleAccount.Look(turn => turn.Of<Tovik.Server.Counts>().Total(what));
 }

@@ -24,10 +24,10 @@ internal static class Holdings
 
     public static List<string> Of(IEnumerable<int> ids) => [.. ids.Select(id => $"{id}: {Held(id)}")];
 
-    /// <summary>Every item, and what has been made of them.</summary>
+    /// <summary>Every item, and what has been made of them; but no avatars, which the game fetches each time that it shows them.</summary>
     public static List<string> All() =>
     [
-        .. Of(Items),
+        .. Of(Items.Where(id => Tovik.Tables.Items.KindOf(id) is not (ItemKind.Avatar or ItemKind.AvatarFrame))),
         $"role: level {Role.curRoleLevel}, stage {Role.curChapterId}, altar {AltarDataMgr.Instance.GetAltarLv}",
         $"talents: {string.Join(' ', Role.talentList.Order())}",
         .. EquipmentDataMgr.Instance.Pieces.OrderBy(piece => piece.id).Select(piece => $"piece {piece.id}: {piece.equipmentIndex}, level {piece.level}, worn {piece.isWear}"),
@@ -39,14 +39,9 @@ internal static class Holdings
 
     private static int Held(int id) => Tovik.Tables.Items.KindOf(id) switch
     {
-        ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece => CurrencyMgr.Instance.GetTokensById(id),
-        ItemKind.Stamina => PowMgr.Instance.curPow,
+        ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece or ItemKind.Stamina or ItemKind.ActivityScore or ItemKind.PetPiece or ItemKind.RaffleTicket
+            or ItemKind.Drawing or ItemKind.HeroPiece or ItemKind.SkinPiece => ProbabilityDropMgr.Held(id),
         ItemKind.Experience => Role.curRoleExp,
-        ItemKind.ActivityScore => ShopDataMgr.Instance.activitySecore,
-        ItemKind.PetPiece => PetDataMgr.Instance.petPieceNum,
-        ItemKind.RaffleTicket => RaffleDataMgr.Instance.newRafRecord.ticketNum,
-        ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)id),
-        ItemKind.HeroPiece or ItemKind.SkinPiece => Role.GetPieceNum(id),
         ItemKind.Hero => Role.GetHeroData(id).gradeLevel * 100 + Role.GetHeroData(id).skinList.Count,
         ItemKind.Skin => Role.GetHeroData(Tables._HeroSkinConfig[id].heroId).skinList.Count(skin => skin == id),
         ItemKind.Avatar => Role.roleRecord.avatarList.Count,

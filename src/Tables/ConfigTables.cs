@@ -188,6 +188,22 @@ public class ConfigTables
             throw new SheetException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
     }
 
+    /// <summary>The stages of a mode. Challenges are fought on the main ones.</summary>
+    public StageConfig StagesOf(Enums.StageType type) => type switch
+    {
+        Enums.StageType.SeasonRank => _SeasonStageConfig,
+        Enums.StageType.BoxStage => _boxStageConfig,
+        Enums.StageType.DailyChallenge => _dailyStageConfig,
+        _ => _stageConfig,
+    };
+
+    /// <summary>How often a victory pays the award of its stage. Challenges and box stages bring nothing but their chests.</summary>
+    public int AwardTimes(Enums.StageType type) => type switch
+    {
+        Enums.StageType.DailyChallenge => GetCommonParam().dailyFireRewardMul,
+        _ => type == Enums.StageType.BoxStage || type.IsChallenge() ? 0 : 1,
+    };
+
     private static string NameOf(string path) =>
         Outside.GetValueOrDefault(Path.GetFileName(path)) ?? Path.GetFileNameWithoutExtension(path);
 

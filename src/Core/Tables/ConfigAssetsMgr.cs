@@ -61,13 +61,4 @@ public sealed class ConfigAssetsMgr : ConfigTables
         foreach (var list in BundledLists)
             list.Bundled = content;
     }
-
-    /// <summary>The stages of a mode. Challenges are fought on the main ones.</summary>
-    public StageConfig StagesOf(Enums.StageType type) => type switch
-    {
-        Enums.StageType.SeasonRank => _SeasonStageConfig,
-        Enums.StageType.BoxStage => _boxStageConfig,
-        Enums.StageType.DailyChallenge => _dailyStageConfig,
-        _ => _stageConfig,
-    };
 }

@@ -22,6 +22,18 @@ public sealed partial class ProbabilityDropMgr
         OnRefreshPoropItem.Raise();
     }
 
+    /// <summary>How many the player could pay.</summary>
+    public static int Held(int id) => Items.KindOf(id) switch
+    {
+        ItemKind.Stamina => PowMgr.Instance.curPow,
+        ItemKind.ActivityScore => ShopDataMgr.Instance.activitySecore,
+        ItemKind.PetPiece => PetDataMgr.Instance.petPieceNum,
+        ItemKind.RaffleTicket => RaffleDataMgr.Instance.newRafRecord.ticketNum,
+        ItemKind.HeroPiece or ItemKind.SkinPiece => PlayerDataMgr.Instance.GetPieceNum(id),
+        ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)id),
+        _ => CurrencyMgr.Instance.GetTokensById(id),
+    };
+
     private List<PropItem> Book(IEnumerable<Item> items, int sign, string scene_id)
     {
         List<PropItem> booked = [.. items.Where(item => item is { id: > 0, num: > 0 }).Select(item => new PropItem { itemId = item.id, number = sign * item.num })];

@@ -12,12 +12,7 @@ public sealed class UICurrencyPayShow : Component
 
     public bool IsMet => Held >= price.Number;
 
-    private int Held => Items.KindOf(price.ItemId) switch
-    {
-        ItemKind.HeroPiece or ItemKind.SkinPiece => PlayerDataMgr.Instance.GetPieceNum(price.ItemId),
-        ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)price.ItemId),
-        _ => CurrencyMgr.Instance.GetTokensById(price.ItemId),
-    };
+    private int Held => ProbabilityDropMgr.Held(price.ItemId);
 
     /// <summary>A cell for each part of the price; the others are hidden.</summary>
     public static void Show(List<UICurrencyPayShow> cells, List<AwardClassInfo>? parts)

@@ -14,22 +14,16 @@ public static class RunRewards
     public static List<Reward> Of(StageInfo stage, bool isSuccess)
     {
         var run = GameInsideData.Instance;
+        var times = ConfigAssetsMgr.Instance.AwardTimes(run.GetCurStageType);
         var rewards = new List<Reward>();
         foreach (var award in stage.passAward)
-            if (Times(run.GetCurStageType) * (award.number / (isSuccess ? 1 : 2)) is > 0 and var number)
+            if (times * (award.number / (isSuccess ? 1 : 2)) is > 0 and var number)
                 rewards.Add(new(award.itemId, number, Bonus(award.itemId, number, run.KillEnemyNumber), IsPassAward: true));
         if (run.GameGold > 0)
             rewards.Add(new(Gold, run.GameGold));
         rewards.AddRange(run.GetResultPropList().Select(item => new Reward(item.itemId, item.number)));
         return rewards;
     }
-
-    private static int Times(Enums.StageType type) => type switch
-    {
-        Enums.StageType.DailyChallenge => ConfigAssetsMgr.Instance.GetCommonParam().dailyFireRewardMul,
-        Enums.StageType.BoxStage => 0,
-        _ => 1,
-    };
 
     /// <summary>Each share is rounded by itself.</summary>
     private static int Bonus(int itemId, int number, int kills)

@@ -121,7 +121,7 @@ public sealed class Life : IDisposable
     private void PlayDaily()
     {
         var (stage, constants) = (server.Realm.Edit(me.Name, turn => DailyChallenge.StageOn(turn, turn.Today)), tables.GetCommonParam());
-        var odds = Odds.Expected(stage, Pace.DailyShare, constants.dailyFireRewardMul).WithBounties(Learned);
+        var odds = Odds.Expected(stage, Pace.DailyShare, tables.AwardTimes(Enums.StageType.DailyChallenge)).WithBounties(Learned);
         for (var tries = 0; tries < constants.dailyFireTimes && !me.Of<DailyChallenge>().isPassed; tries++)
         {
             var isLost = (dailyDefeatsDue += 1 - odds.Share) >= 1;

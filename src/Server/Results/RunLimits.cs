@@ -28,20 +28,7 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
 
     private readonly List<string> cuts = [];
 
-    private readonly StageInfo stage = (claimed.fightType switch
-    {
-        RunInfo.Daily => tables._dailyStageConfig,
-        RunInfo.Box => tables._boxStageConfig,
-        _ => tables._stageConfig,
-    })[claimed.stageId];
-
-    /// <summary>How often the award of the stage is paid for a victory. A challenge brings nothing but its chests.</summary>
-    private readonly int awardTimes = claimed.fightType switch
-    {
-        RunInfo.Normal => 1,
-        RunInfo.Daily => tables.GetCommonParam().dailyFireRewardMul,
-        _ => 0,
-    };
+    private readonly StageInfo stage = tables.StagesOf(ModeOf(claimed))[claimed.stageId];
 
     /// <summary>What was cut, for the log; empty after an honest run.</summary>
     public string Cuts => string.Join(", ", cuts);
@@ -71,6 +58,14 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
         };
     }
 
+    private static Enums.StageType ModeOf(RunInfo run) => run.fightType switch
+    {
+        RunInfo.Daily => Enums.StageType.DailyChallenge,
+        RunInfo.Box => Enums.StageType.BoxStage,
+        RunInfo.Challenge => Enums.StageType.Challenge_One,
+        _ => Enums.StageType.Normal,
+    };
+
     private int Level(int level) => Least("as a weapon's level", level, WeaponSkillInfo.RedLevel);
 
     private int Least(string what, long number, long most)
@@ -82,7 +77,7 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
 
     private long Most(int id, int kills)
     {
-        var award = awardTimes * stage.passAward.Where(item => item.itemId == id).Sum(item => (long)item.number);
+        var award = tables.AwardTimes(ModeOf(claimed)) * stage.passAward.Where(item => item.itemId == id).Sum(item => (long)item.number);
         var earned = BonusTimes * award + kills / 1000L * ForThousandKills;
         if (id == Ledger.Gold)
             return earned + GoldMaxTimes * stage.goldMax + ChestGold;

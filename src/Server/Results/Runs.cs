@@ -108,6 +108,8 @@ public sealed class Runs : ISection
         turn.Need(stages.IsReached(run.stageId), Code.ConditionNotMet);
         if (hasPlayed)
             Paid(turn, run);
+        else if (open == null)
+            turn.Count(MainLevel_Start);
         Collect(turn, run);
         stages.RecordOf(run.stageId).Improve(run);
         if (run.IsPassed)

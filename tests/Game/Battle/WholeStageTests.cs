@@ -27,11 +27,13 @@ public sealed class WholeStageTests
 
     private static void PlayThrough(int stage)
     {
-        using var battle = new BattleWorld(stage, isGrown: true, has: Samples.SampleAccount.ForgetStory);
+        using var battle = new BattleWorld(stage, isGrown: true, has: Samples.SampleAccount.ForgetStory + (Action<Tovik.Server.Turn>)Audit.Prepare);
+        var audit = new Audit(battle);
         battle.PlayToTheEnd(BattleWorld.Waves.GetPlayTargetTime() * 2);
         Assert.Equal("", string.Join("\n", battle.Errors.Distinct()));
         Assert.Equal(ConfigAssetsMgr.Instance._storyConfig.GetInfoList(stage).LastOrDefault()?.index ?? 0, PlayerDataMgr.Instance.maxStoryId);
         Assert.True(battle.World.Scene.Find("title_Success")!.Active);
         Assert.Equal(Math.Min(stage + 1, ConfigAssetsMgr.Instance._stageConfig.MaxStageNum()), PlayerDataMgr.Instance.curChapterId);
+        audit.Close();
     }
 }

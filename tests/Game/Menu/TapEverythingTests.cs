@@ -20,12 +20,7 @@ public sealed class TapEverythingTests : MenuTest
     [InlineData(30)]
     public void Each_tap_opens_a_finished_screen_or_says_why_not(int stage)
     {
-        using var game = GameWorld.Menu(stage, has: turn =>
-        {
-            Grown.At(stage).Equip(turn);
-            // So much that it never grows by itself: the server's clock stands still.
-            turn.Ledger.Grant(Tovik.Server.Stamina.Id, 1000);
-        });
+        using var game = GameWorld.Menu(stage, has: Grown.At(stage).Equip + (Action<Tovik.Server.Turn>)Audit.Prepare);
         var audit = new Audit(game);
         LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.Vietnamese);
         var (routes, known, faults) = (new Queue<string[]>([[]]), new HashSet<string>(), new List<string>());
