@@ -6,14 +6,14 @@ using Tovik.Runtime.Touch;
 
 namespace Tovik.Bake.Check;
 
-/// <summary>What an enemy, or what one throws, needs before a run can use it.</summary>
+/// <summary>What an enemy, or what one throws, or a pet needs before a run can use it.</summary>
 internal static class CreatureRules
 {
     /// <summary>Some weapons look for enemies at this height.</summary>
     private const float LeastHeight = 3;
 
     public static IEnumerable<string> Look(Node model) =>
-        model.Get<Enemy>() is { } enemy ? Look(enemy) : model.Get<BossBulllet>() is { } shot ? Look(shot) : [];
+        model.Get<Enemy>() is { } enemy ? Look(enemy) : model.Get<BossBulllet>() is { } shot ? Look(shot) : model.Get<PetSkinMode>() is { } pet ? Look(pet) : [];
 
     private static IEnumerable<string> Look(Enemy enemy)
     {
@@ -32,6 +32,11 @@ internal static class CreatureRules
             foreach (var finding in Skills(node, animator))
                 yield return finding;
     }
+
+    private static IEnumerable<string> Look(PetSkinMode pet) =>
+        from clip in new[] { "Idle", "Walk", "Attack", "Greet", "Mourn" }
+        where pet.skin.Get<Animator>()?.Has(clip) != true
+        select $"a pet needs a clip \"{clip}\"";
 
     private static IEnumerable<string> Skills(Node node, Animator animator)
     {
