@@ -11,12 +11,15 @@ public sealed class Realm
     private readonly AccountStore store;
     private readonly ConcurrentDictionary<long, Account> accounts = new();
 
-    internal Realm(ServerOptions options, AccountStore store, ServerSettings settings) => (Options, this.store, Settings) = (options, store, settings);
+    internal Realm(ServerOptions options, AccountStore store, ServerSettings settings) =>
+        (Options, this.store, Settings, Postings) = (options, store, settings, new Postings(options));
 
     /// <summary>With the tables that are in force.</summary>
     public ServerOptions Options { get; }
 
     public ServerSettings Settings { get; internal set; }
+
+    internal Postings Postings { get; }
 
     /// <summary>Logs in, as a game would, for whoever plays without one.</summary>
     public Visitor Visit(string name) => new(this, name);

@@ -18,6 +18,7 @@ public sealed class Turn
     public long AccountId => row.Id;
     public ConfigTables Tables => realm.Options.Tables;
     public CommonInfo Constants => Tables.GetCommonParam();
+    public Postings Postings => realm.Postings;
     public Chance Chance => realm.Options.Chance;
     public Ledger Ledger { get; }
 
@@ -28,6 +29,9 @@ public sealed class Turn
     public Day Today => Of<Calendar>().today;
 
     public int SecondsToMidnight => (int)Math.Ceiling((realm.Options.Clock.EndOf(Today) - Now).TotalSeconds);
+
+    /// <summary>The midnight with which a day begins.</summary>
+    public DateTimeOffset StartOf(Day day) => realm.Options.Clock.EndOf(new Day(day.Date.AddDays(-1)));
 
     public T Of<T>() where T : class, ISection => (T)Of(typeof(T));
 

@@ -68,6 +68,9 @@ public static class TaskRoutes
     /// <summary>What a list counts under a number; null when nothing feeds such a task.</summary>
     public static Enums.TaskOverAllType? EventOf(TaskList list, int number) => Events.TryGetValue((list, number), out var what) ? what : null;
 
+    /// <summary>All that a list counts.</summary>
+    public static IEnumerable<Enums.TaskOverAllType> EventsOf(TaskList list) => Numbers.Keys.Where(what => Numbers[what][(int)list] > 0);
+
     /// <summary>These report where one stands, not what was added: the highest counts.</summary>
     public static bool IsRecord(Enums.TaskOverAllType what) =>
         what is LevelPass_Main or RoleLv or Equipment_LvMax or WearUp_Total or TovikSkill_Region or TovikSkill_Rune or TovikSkill_Sword;

@@ -74,6 +74,8 @@ public sealed class ContentFileTests
     [InlineData("PopupConfig", "\"SecretShop_P\": 30", "\"SecretShop_P\": 30.5", "SecretShop_P")]
     [InlineData("PopupConfig", "\"StartPowerUp\"", "\"Start\"", "StartPowerUp")]
     [InlineData("PopupConfig", "\"PopupLimit\": \"", "\"PopupLimit\": \"x/", "PopupLimit")]
+    [InlineData("Mails", "\"ko\": \"어서", "\"kr\": \"어서", "title is missing in ko")]
+    [InlineData("Codes", "\"id\": 3,", "\"id\": 98,", "no item 98")]
     public void The_checker_names_a_mistake_in_them(string name, string right, string wrong, string finding)
     {
         var content = Directory.CreateTempSubdirectory();
@@ -81,7 +83,7 @@ public sealed class ContentFileTests
         foreach (var file in Directory.GetFiles(Path.Combine(Project.Content, "server")))
             File.WriteAllText(Path.Combine(folder, Path.GetFileName(file)), File.ReadAllText(file).Replace(right, wrong));
 
-        var findings = ServerFileCheck.Find(content.FullName);
+        var findings = ServerFileCheck.Find(content.FullName, id => id != 98);
         content.Delete(recursive: true);
 
         Assert.Contains(findings, line => line.Contains(name + ".json") && line.Contains(finding));

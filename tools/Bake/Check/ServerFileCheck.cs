@@ -11,17 +11,26 @@ public static class ServerFileCheck
 
     public static void Run(Workshop workshop)
     {
-        if (Find(workshop.Content) is { Count: > 0 } findings)
+        var tables = new ConfigTables();
+        tables.Load(workshop.Content);
+        if (Find(workshop.Content, id => tables._itemConfig.GetInfo(id) != null) is { Count: > 0 } findings)
             throw new SheetException(string.Join('\n', findings));
     }
 
     /// <summary>One line for each mistake in a content folder.</summary>
-    public static List<string> Find(string content) =>
-        [.. Look<BulletinFile>(content, Addresses.Bulletin, Bulletin), .. Look<TuningFile>(content, Addresses.PopupConfig, Tuning)];
+    /// <param name="isItem">Whether there is an item of that id.</param>
+    public static List<string> Find(string content, Func<int, bool> isItem) =>
+    [
+        .. Look<BulletinFile>(content, Path.GetFileName(Addresses.Bulletin), Bulletin), .. Look<TuningFile>(content, Path.GetFileName(Addresses.PopupConfig), Tuning),
+        .. Look<Dictionary<string, LetterFile>>(content, "Mails", letters => Postings(letters, isItem)), .. Look<Dictionary<string, CodeFile>>(content, "Codes", codes => Postings(codes, isItem)),
+    ];
 
-    private static IEnumerable<string> Look<T>(string content, string address, Func<T, IEnumerable<string>> rules)
+    private static IEnumerable<string> Postings<T>(Dictionary<string, T> list, Func<int, bool> isItem) where T : IPosting =>
+        list.SelectMany(entry => entry.Value.Faults(entry.Key, isItem), (entry, fault) => $"{entry.Key}: {fault}");
+
+    private static IEnumerable<string> Look<T>(string content, string name, Func<T, IEnumerable<string>> rules)
     {
-        var file = Path.Combine(content, "server", Path.GetFileName(address) + ".json");
+        var file = Path.Combine(content, "server", $"{name}.json");
         if (!File.Exists(file))
             return [$"{file}: is missing"];
         try

@@ -10,7 +10,7 @@ public static class LetterCheck
     {
         var fonts = Runtime.Drawing.Fonts.Read(Path.Combine(workshop.Output, FontBaker.Folder));
         var known = new HashSet<Rune>();
-        foreach (var file in (string[])["texts.csv", "server/Bulletin.json"])
+        foreach (var file in (string[])["texts.csv", "server/Bulletin.json", "server/Mails.json"])
         {
             var path = Path.Combine(workshop.Content, file);
             foreach (var (at, text) in (File.Exists(path) ? File.ReadLines(path) : []).Index())

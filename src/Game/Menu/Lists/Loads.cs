@@ -41,7 +41,7 @@ public sealed class Loads
         Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.RoleChapterData, reply => Profile.LoadingChapterData(reply)),
         Load.Of(UIRolePanel.RolePageType.Rune, Start, ServerSystem.GetRuneData, reply => RuneDataMgr.Instance.LoadingData(reply), forRun: true),
         new(Op.CallBoxShopData, UIDlgId.CallBox, Start),
-        new(Op.GeneralRaffleActivityData, UIDlgId.GeneralRaffle, Start | Menu),
+        Load.Of(UIMenuBar.MenuType.Level, Start | Menu, ServerSystem.GeneralRaffleActivityData, reply => GeneralActivityControl.Instance.LoadingActivityData(reply)),
         Load.Of(UIRolePanel.RolePageType.Relics, Start, ServerSystem.RelicsListData, reply => AltarDataMgr.Instance.LoadingData(reply), forRun: true),
         new(Op.HundredRaffleData, UIDlgId.HundredRaffle, Start),
         Load.Of(UITipId.RoleInfo, Start, ServerSystem.GetRoleAvatarList, reply => Profile.LoadingRoleInfoData(reply)),

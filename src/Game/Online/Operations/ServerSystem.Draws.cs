@@ -46,7 +46,7 @@ public sealed partial class ServerSystem
     public static Call GetGeneralRaffleTaskReward(int round, int mission, int taskId) =>
         new(Op.GetGeneralRaffleTaskReward, ("round", round), ("mission", mission), ("taskId", taskId));
 
-    public static Call GeneralRaffleActivityData() => new(Op.GeneralRaffleActivityData);
+    public static Call<ActivitiesReply> GeneralRaffleActivityData() => new(Op.GeneralRaffleActivityData);
 
     public static Call HundredRaffleData() => new(Op.HundredRaffleData);
 

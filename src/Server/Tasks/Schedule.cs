@@ -1,0 +1,66 @@
+namespace Tovik.Server;
+
+/// <summary>What runs for an account now. Its calendar begins on the day on which it reached a row's stage.</summary>
+public sealed class Schedule : IDaily
+{
+    /// <summary>No row has a higher number, so that number and round make an index that comes only once.</summary>
+    private const int Rows = 1000;
+
+    /// <summary>The first day of the calendar, by stage.</summary>
+    public Dictionary<int, Day> firstDays = [];
+
+    /// <summary>The runs whose beginning was told.</summary>
+    public List<int> begun = [];
+
+    public void NewDay(Turn turn, Day last) => Running(turn);
+
+    /// <summary>All that runs now, in the order of the table.</summary>
+    public List<ActivityRun> Running(Turn turn)
+    {
+        var running = turn.Tables._ActivationConfig.Rows.Select(row => Now(turn, row)).OfType<ActivityRun>().ToList();
+        var fresh = running.FindAll(run => !begun.Contains(run.Index));
+        if (fresh.Count == 0)
+            return running;
+        // Noted first: whoever hears of it may ask here again.
+        begun = running.ConvertAll(run => run.Index);
+        foreach (var run in fresh)
+            foreach (var section in turn.All<IScheduled>())
+                section.Begin(turn, run);
+        return running;
+    }
+
+    public List<ActivityRun> Running(Turn turn, ActivityKind kind) => Running(turn).FindAll(run => run.Row.Kind == kind);
+
+    /// <summary>The one that runs now, of a kind that has one at a time.</summary>
+    public ActivityRun? Current(Turn turn, ActivityKind kind) => Running(turn, kind).FirstOrDefault();
+
+    /// <summary>The next to begin; null when none is in sight for this account.</summary>
+    public ActivityRun? Next(Turn turn, ActivityKind kind) => turn.Tables._ActivationConfig.Rows
+        .Where(row => row.Kind == kind)
+        .Select(row => DayOf(turn, row) is { } day && row.RoundAfter(day) is { } round ? RunOf(turn, row, round) : null)
+        .OfType<ActivityRun>()
+        .MinBy(run => run.Begins);
+
+    [Operation(Op.GeneralRaffleActivityData)]
+    public ActivitiesReply Tell(Turn turn) =>
+        new(turn.Now.ToUnixTimeMilliseconds(), [.. Running(turn).Where(run => run.Row.Kind <= ActivityKind.Pass).Select(run => run.ToEntry())]);
+
+    private ActivityRun? Now(Turn turn, ActivationInfo row) =>
+        DayOf(turn, row) is { } day && row.RoundOn(day) is { } round && RunOf(turn, row, round) is var run && turn.Now < run.Ends ? run : null;
+
+    /// <summary>Today in the calendar of a row; null below its stage.</summary>
+    private int? DayOf(Turn turn, ActivationInfo row)
+    {
+        if (!turn.Of<Stages>().IsReached(row.askStage))
+            return null;
+        firstDays.TryAdd(row.askStage, turn.Today);
+        return turn.Today.Number - firstDays[row.askStage].Number + 1;
+    }
+
+    private ActivityRun RunOf(Turn turn, ActivationInfo row, int round)
+    {
+        var first = new Day(firstDays[row.askStage].Date.AddDays(row.BeginOf(round) - 1));
+        var (days, hours) = Math.DivRem(row.durationHour, 24);
+        return new(row, round * Rows + row.index, turn.StartOf(first), turn.StartOf(new Day(first.Date.AddDays(days))).AddHours(hours));
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tovik.Server;
+
+/// <summary>
+/// What was done since a list of tasks began. The list notes the totals of that moment and never counts for itself,
+/// so a battle changes one section, however many lists ask.
+/// </summary>
+public sealed class Tally
+{
+    /// <summary>What was done before, by event.</summary>
+    public Dictionary<Enums.TaskOverAllType, long> before = [];
+
+    /// <summary>Begins now.</summary>
+    public static Tally Begin(Turn turn, TaskList list) =>
+        new() { before = TaskRoutes.EventsOf(list).Where(what => turn.Of<Counts>().Total(what) > 0).ToDictionary(what => what, turn.Of<Counts>().Total) };
+
+    /// <summary>How far a task stands that counts this; of a record, the highest ever.</summary>
+    public int Since(Turn turn, Enums.TaskOverAllType what)
+    {
+        var total = turn.Of<Counts>().Total(what);
+        return (int)Math.Min(TaskRoutes.IsRecord(what) ? total : total - before.GetValueOrDefault(what), int.MaxValue);
+    }
+
+    /// <summary>The same by the number that a list has for it.</summary>
+    public int Since(Turn turn, TaskList list, int number) => TaskRoutes.EventOf(list, number) is { } what ? Since(turn, what) : 0;
+}
