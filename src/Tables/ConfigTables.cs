@@ -33,6 +33,8 @@ public class ConfigTables
     public BoxConfig _boxConfig = new();
     public PayConfig _payConfig = new();
     public GoldBuyConfig _goldBuyConfig = new();
+    public SecretShopConfig _secretShopConfig = new();
+    public FreeBoxConfig _freeBoxConfig = new();
     public MonthConfig _monthConfig = new();
     public FoundationConfig _foundationConfig = new();
     public FirstGiftConfig _firstGiftConfig = new();

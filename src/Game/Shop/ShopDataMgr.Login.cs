@@ -15,6 +15,9 @@ public sealed partial class ShopDataMgr
     public List<int> pLimitList = [5, 5, 5, 5, 5, 5];
     public float piggBankShowPercent;
 
+    /// <summary>The file may come after the login that has begun a day.</summary>
+    private bool isNewDay;
+
     public void LoadingFirstRechargeData(int state) => firstRechargeState = state;
 
     public void LoadingPositionData(TuningFile file)
@@ -22,6 +25,10 @@ public sealed partial class ShopDataMgr
         (Position_OpenGame, Position_DefeateNum, Position_Unlocked) = (file.Position_OpenGame, file.Position_DefeateNum, file.Position_Unlocked);
         (ModeSort, initialSecretShopP, pLimitList) = (Numbers(file.ModeSort), file.SecretShop_P, Numbers(file.PopupLimit));
         piggBankShowPercent = file.PiggBankShowPercent;
+        if (ShowsLeft.Count == 0)
+            ClearPopupShowTimes();
+        if (isNewDay)
+            BeginDay();
 
         static List<int> Numbers(string text) => [.. text.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
     }
@@ -30,12 +37,16 @@ public sealed partial class ShopDataMgr
     public void LoadingLocalPositionData()
     {
         var (save, now) = (AppData.Instance, TAStatisticsControl.Now);
+        openPopupTimes = 0;
         if (Common.TryParseTime(save.newLogInTime, out var last) && now.Date <= last.Date)
         {
             save.dailyLogInTimes++;
             return;
         }
         (save.dailyLogInTimes, save.newLogInTime) = (1, Common.TimeFormatConversion(now));
-        SecretShop_ShowPercent(initialSecretShopP);
+        isNewDay = true;
+        BeginDay();
     }
+
+    private void BeginDay() => SecretShop_ShowPercent(initialSecretShopP);
 }

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>The shops' state.</summary>
+/// <summary>The shops' state. The server keeps it; this is what its last answers said.</summary>
 public sealed partial class ShopDataMgr
 {
     /// <summary>The points of the limited activity.</summary>
@@ -14,17 +14,11 @@ public sealed partial class ShopDataMgr
     /// <summary>Runs lost in a row since the login.</summary>
     public int M_ContinueTimes { get; set; }
 
-    /// <summary>Chance in percent that the secret shop opens after a boss.</summary>
-    public float secretShop_showP => AppData.Instance.secretShop_showP;
-
     /// <summary>No card is for sale yet, so none is owned.</summary>
     public MonthCardRecord GetMonthCardRecord(int payId) => new();
 
-    public void AddActivitySecore(int num) => activitySecore = Balances.Add(activitySecore, num);
+    /// <summary>Nor is any track of the growth fund.</summary>
+    public bool GetFoundationBuyType(int type, int roundId) => false;
 
-    public void SecretShop_ShowPercent(float percent)
-    {
-        AppData.Instance.secretShop_showP = percent;
-        AppData.SaveData();
-    }
+    public void AddActivitySecore(int num) => activitySecore = Balances.Add(activitySecore, num);
 }

@@ -1,9 +1,10 @@
 namespace Tovik.Server;
 
-/// <summary>The corners of the shop that pay for one video a day.</summary>
+/// <summary>The corners of the shop and of other pages that pay for one video a day.</summary>
 public sealed class Modules : IInLogin, IDaily
 {
-    private const int Diamonds = 30;
+    private const int ShopDiamonds = 30;
+    private const int Diamonds = 10;
 
     public List<int> paidToday = [];
 
@@ -17,6 +18,7 @@ public sealed class Modules : IInLogin, IDaily
         turn.Need(Enum.IsDefined((Enums.GameModuleType)moduleId), Code.UnknownId);
         turn.Need(!paidToday.Contains(moduleId), Code.UsedUpToday);
         paidToday.Add(moduleId);
-        return new(turn.Ledger.Grant(Ledger.Diamond, Diamonds));
+        turn.Count(Enums.TaskOverAllType.Video);
+        return new(turn.Ledger.Grant(Ledger.Diamond, moduleId == (int)Enums.GameModuleType.Normal ? ShopDiamonds : Diamonds));
     }
 }

@@ -92,6 +92,7 @@ public sealed class Runs : ISection
         end(turn, run);
         Count(turn, run);
         turn.Of<Trial>().Use();
+        turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         (open, lastResult, hasPlayed) = (null, fingerprint, true);

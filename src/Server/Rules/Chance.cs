@@ -20,9 +20,15 @@ public sealed class Chance(int? seed = null)
     }
 
     /// <summary>One roll of a row of the probability table; item 0 is the share of nothing.</summary>
-    public Item Roll(PropItemContent content)
+    public Item Roll(PropItemContent content) => Roll(content.itemList);
+
+    /// <inheritdoc cref="Roll(PropItemContent)"/>
+    public Item Roll(IReadOnlyCollection<PropItem> items)
     {
-        var hit = Pick(content.itemList, item => item.weight);
+        var hit = Pick(items, item => item.weight);
         return new Item(hit.itemId, hit.number);
     }
+
+    /// <summary>One of the numbers that a cell offers with their weights.</summary>
+    public int Choose(IReadOnlyCollection<RandomParams> choices) => Pick(choices, choice => choice.params_2).params_1;
 }

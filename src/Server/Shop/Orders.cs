@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>Purchases for money or store credit: opened, paid, given out. One that is given out is gone, so it never is twice.</summary>
-public sealed class Orders : ISection
+public sealed class Orders : IInLogin
 {
     /// <summary>Each cancelled payment leaves an order behind.</summary>
     private const int MostUnpaid = 50;
@@ -12,6 +12,8 @@ public sealed class Orders : ISection
 
     /// <summary>How often each product was given out.</summary>
     public Dictionary<int, int> given = [];
+
+    public void Fill(Turn turn, LoginReply login) => login.firstRechargeState = turn.Of<Counts>().Total(Enums.TaskOverAllType.PayTimes) > 0 ? 1 : 0;
 
     [Operation(Op.CreatePayOrder)]
     public OrderReply Create(Turn turn, int index, PayWith type)

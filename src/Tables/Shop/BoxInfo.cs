@@ -3,6 +3,15 @@ namespace Tovik.Tables;
 /// <summary>A chest of the shop.</summary>
 public sealed record BoxInfo : IKeyedRow<BoxInfo>
 {
+    public const int Silver = 40101;
+    public const int Gold = 40201;
+    public const int S = 40301;
+    public const int Egg = 40401;
+
+    /// <summary>The chests that come and go.</summary>
+    public const int Fair = 40501;
+    public const int SecondFair = 40502;
+
     public int boxId; // the chest is no item: its name stands here
     public int nameLanguageId;
     public int probabilityId;
@@ -18,6 +27,11 @@ public sealed record BoxInfo : IKeyedRow<BoxInfo>
     public int integral; // points towards an exchange of equipment
 
     public int Key => boxId;
+
+    public bool IsFair => boxId is Fair or SecondFair;
+
+    /// <summary>Tasks count these chests twice.</summary>
+    public bool IsHigh => boxId >= Gold;
 
     public static BoxInfo Parse(Cells c) => new()
     {

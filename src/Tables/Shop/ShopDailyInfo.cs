@@ -6,13 +6,16 @@ public sealed record ShopDailyInfo : IKeyedRow<ShopDailyInfo>
     public int index;
     public int chapterId; // a stage
     public int positionId;
-    public int payType; // the item that is paid
+    public int payType; // the item that is paid; 0 for none
     public Enums.ShopPropType awardType;
     public List<RandomParams> awardList = [];
     public List<RandomParams> numberList = [];
     public List<RandomParams> discountList = []; // tenths of the full price
 
     public int Key => index;
+
+    /// <summary>The place that costs nothing, and then a video.</summary>
+    public bool IsFree => payType == 0;
 
     public static ShopDailyInfo Parse(Cells c) => new()
     {

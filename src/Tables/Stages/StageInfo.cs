@@ -34,6 +34,9 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
 
     public int Key => stageId;
 
+    /// <summary>The gold that a victory pays, without what lies in the field.</summary>
+    public int VictoryGold => passAward.Where(award => award.itemId == (int)Enums.CurrencyType.Gold).Sum(award => award.number);
+
     /// <summary>The box for a difficulty of its challenge; empty for one that doesn't exist.</summary>
     public List<AwardClassInfo> ChallengeAward(int difficulty) => difficulty switch
     {

@@ -18,6 +18,8 @@ public sealed class BuilderTests
     private static object Argument(ParameterInfo parameter)
     {
         var place = parameter.Position + 1;
+        if (parameter.ParameterType.IsEnum)
+            return Enum.ToObject(parameter.ParameterType, place);
         object[] kinds =
         [
             place, 5_000_000_000 + place, true, $"s+{place}", new List<int> { place, 0 },

@@ -50,14 +50,14 @@ public sealed class OrderTests : IDisposable
 
         await using var line = await Connect(Greeting(Frame.LogIn, visitor.Login.session));
         Assert.Equal("12001", await Heard(line));
-        Assert.Equal($$"""10028 {"orderId":"{{late}}","items":[{"id":1,"num":450}],"payId":102}""", await Heard(line));
+        Assert.Equal($$"""10028 {"orderId":"{{late}}","items":[{"id":1,"num":900}],"payId":102}""", await Heard(line));
         Assert.Equal((10028, 20003), (Pay(early, 101), Pay(early, 101)));
-        Assert.Equal($$"""10028 {"orderId":"{{early}}","items":[{"id":1,"num":80}],"payId":101}""", await Heard(line));
+        Assert.Equal($$"""10028 {"orderId":"{{early}}","items":[{"id":1,"num":160}],"payId":101}""", await Heard(line));
         await line.WriteAsync(Greeting(Frame.Heartbeat, visitor.Login.session));
         Assert.Equal("12002", await Heard(line));
 
         Assert.Empty(visitor.Ask<RepairReply>(Op.RepairOrder).result);
-        Assert.Equal((630, 2, 6), (visitor.Held(1), visitor.Total(Enums.TaskOverAllType.PayTimes), visitor.Total(Enums.TaskOverAllType.PayAmount)));
+        Assert.Equal((1160, 2, 6), (visitor.Held(1), visitor.Total(Enums.TaskOverAllType.PayTimes), visitor.Total(Enums.TaskOverAllType.PayAmount)));
     }
 
     [Fact]
@@ -75,8 +75,8 @@ public sealed class OrderTests : IDisposable
 
         var again = server.Visit();
         Assert.Equal(100, again.Login.diamonds);
-        Assert.Equal([new(1, 80)], again.Ask<RepairReply>(Op.RepairOrder).result.Single().items);
-        Assert.Equal(180, again.Held(1));
+        Assert.Equal([new(1, 160)], again.Ask<RepairReply>(Op.RepairOrder).result.Single().items);
+        Assert.Equal(260, again.Held(1));
     }
 
     [Fact]
@@ -115,10 +115,10 @@ public sealed class OrderTests : IDisposable
         visitor.Refused(Code.UnknownId, Op.FinishOrder, new { orderId = Order(102) });
         server.Visit("other").Refused(Code.UnknownId, Op.FinishOrder, order);
 
-        Assert.Equal([new(1, 450)], visitor.Ask<OrderPush>(Op.FinishOrder, order).items);
+        Assert.Equal([new(1, 900)], visitor.Ask<OrderPush>(Op.FinishOrder, order).items);
 
         visitor.Refused(Code.UnknownId, Op.FinishOrder, order);
-        Assert.Equal((999, 550), (visitor.Held(99), visitor.Held(1)));
+        Assert.Equal((999, 1000), (visitor.Held(99), visitor.Held(1)));
     }
 
     [Fact]

@@ -9,6 +9,10 @@ internal static class TableRules
         Filled(t._languageConfig);
         Filled(t._itemConfig);
         Filled(t._boxConfig);
+        Filled(t._shopDailyConfig);
+        Filled(t._goldBuyConfig);
+        Filled(t._secretShopConfig);
+        Filled(t._freeBoxConfig);
         Filled(t._probabilityConfig);
         Filled(t._PalyerIconConfig);
         Filled(t._entryConfig);

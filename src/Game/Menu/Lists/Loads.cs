@@ -8,8 +8,10 @@ public sealed class Loads
     public static readonly IReadOnlyList<Load> All =
     [
         new(Op.GetRoleMailList, UIDlgId.Mail, Start),
-        new(Op.ChestList, UIMenuBar.MenuType.Shop, Start),
-        new(Op.ShopDailyInfoList, UIMenuBar.MenuType.Shop, Start),
+        Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ChestList, reply => Shop.LoadingChestData(reply)),
+        Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ShopDailyInfoList, reply => Shop.LoadingDailyData(reply)),
+        Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.GoldDataList, reply => Shop.LoadingShopGoldData(reply)),
+        Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.DiamondDataList, reply => Shop.LoadingDiamondData(reply)),
         new(Op.MonthCardStatue, MenuPanel.MonthCard, Start),
         new(Op.GetFoundationData_New, MenuPanel.Foundation, Start),
         new(Op.AchievementData, UIDlgId.Task, Start),
@@ -18,10 +20,10 @@ public sealed class Loads
         new(Op.ActivityGiftData, UIDlgId.ActivityGift, Start),
         new(Op.ActivityTaskData, UIDlgId.ActivityGift, Start),
         new(Op.ActivityExchangeData, UIDlgId.ActivityGift, Start),
-        new(Op.GetSecrectShopData, UIMenuBar.MenuType.Shop, Start),
+        Load.Of(UIMenuBar.MenuType.Shop, Start, () => ServerSystem.GetSecrectShopData(Unlocking.Reached), reply => Shop.LoadingSecrectShopData(reply)),
         Load.Of(UIRolePanel.RolePageType.Hero, Start, ServerSystem.GetHeroSkinData, reply => Profile.LoadingHeroData(reply), forRun: true),
         Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.GetDailyChallengeData, reply => Profile.LoadingDailyChallengeData(reply)),
-        new(Op.GetFreeBoxData, UIMenuBar.MenuType.Shop, Start | Menu),
+        Load.Of(UIMenuBar.MenuType.Shop, Start | Menu, ServerSystem.GetFreeBoxData, reply => OfflineDataMgr.Instance.LoadingFreeBoxData(reply.continueSeconds, reply.totalSeconds)),
         new(Op.GetBoxStageStarData, UIDlgId.BoxStageAward, Start),
         new(Op.GetBoxStageListData, UIDlgId.BoxStageAward, Start),
         new(Op.GetSurpriseBoxData, UIDlgId.SurpriseBoxDlg, Start),
@@ -59,6 +61,8 @@ public sealed class Loads
     public bool AreReadyForRun => All.All(load => !load.ForRun || load.Call == null || come.Contains(load));
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
+
+    private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
     public bool HasCome(Op op) => come.Contains(Of(op));
 

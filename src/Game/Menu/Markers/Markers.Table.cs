@@ -9,7 +9,7 @@ public sealed partial class Markers
     [
         new(Marker.Mail, UIDlgId.Mail),
         new(Marker.MonthCard, MenuPanel.MonthCard),
-        new(Marker.Shop, MenuType.Shop),
+        new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint()),
         new(Marker.SevenDay, UIDlgId.SevenDay),
         new(Marker.Foundation, MenuPanel.Foundation),
         new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.firstRechargeState < 2),

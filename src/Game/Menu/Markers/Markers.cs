@@ -13,7 +13,7 @@ public sealed partial class Markers
     public event Action? Refreshed;
 
     public static bool HaveKey() => Holds(Enums.CurrencyType.WhiteKey) || Holds(Enums.CurrencyType.YellowKey) || Holds(Enums.CurrencyType.SBoxKey) ||
-        Holds(Enums.CurrencyType.PetBoxKey) && Unlocking.Passed(GameParam.UnLockChapter_Pet);
+        Holds(Enums.CurrencyType.PetBoxKey) && Unlocking.Passed(GameParam.UnLockChapter_Pet) && UIMenuBar.Has(UIMenuBar.MenuType.Pet);
 
     public bool IsLit(Marker marker) => lit.Contains(marker);
 

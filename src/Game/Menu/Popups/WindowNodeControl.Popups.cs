@@ -27,7 +27,7 @@ public sealed partial class WindowNodeControl
     ];
 
     /// <summary>Which page of the offers is due, or 0. Asking uses up the occasion.</summary>
-    private static Func<Occasion, int>? ChooseOffer => null;
+    private static Func<Occasion, int>? ChooseOffer => _ => ShopDataMgr.Instance.IsCkeckPopupShow();
 
     /// <summary>Whether a timed gift of that type opens now, for the piece or item that has caused it. Asking changes the gift's state.</summary>
     private static Func<int, int, bool>? OpensTimeGift => null;

@@ -57,9 +57,9 @@ public sealed partial class ServerSystem
     /// <summary>Free after a video, else for stamina.</summary>
     public static Call OffLineFast(bool isVideo) => new(Op.OffLineFast, ("isFree", isVideo));
 
-    public static Call GetFreeBoxData() => new(Op.GetFreeBoxData);
+    public static Call<FreeBoxReply> GetFreeBoxData() => new(Op.GetFreeBoxData);
 
-    public static Call GetFreeBoxAward() => new(Op.GetFreeBoxAward);
+    public static Call<FreeBoxAwardReply> GetFreeBoxAward() => new(Op.GetFreeBoxAward);
 
     public static Call GetPropTest(int id, int num) => new(Op.GetPropTest, ("id", id), ("num", num));
 

@@ -3,26 +3,26 @@ namespace Tovik.Game;
 // The shop and its orders.
 public sealed partial class ServerSystem
 {
-    public static Call ChestList() => new(Op.ChestList);
+    public static Call<ChestsReply> ChestList() => new(Op.ChestList);
 
-    public static Call OpenChest(int boxId, int openType, bool isUseKey) =>
-        new(Op.OpenChest, ("boxId", boxId), ("openType", openType), ("useKey", isUseKey));
+    public static Call<ItemsReply> OpenChest(int boxId, ChestOpening openType, bool isUseKey) =>
+        new(Op.OpenChest, ("boxId", boxId), ("openType", (int)openType), ("useKey", isUseKey));
 
-    public static Call ShopDailyInfoList() => new(Op.ShopDailyInfoList);
+    public static Call<DailyShopReply> ShopDailyInfoList() => new(Op.ShopDailyInfoList);
 
-    public static Call BuyDailyGoods(int index) => new(Op.BuyDailyGoods, ("index", index));
+    public static Call<ItemsReply> BuyDailyGoods(int index) => new(Op.BuyDailyGoods, ("index", index));
 
-    public static Call BuyGoldGoods(int index) => new(Op.BuyGoldGoods, ("index", index));
+    public static Call<ItemsReply> BuyGoldGoods(int index) => new(Op.BuyGoldGoods, ("index", index));
 
-    public static Call DiamondDataList() => new(Op.DiamondDataList);
+    public static Call<DiamondPacksReply> DiamondDataList() => new(Op.DiamondDataList);
 
-    public static Call GoldDataList() => new(Op.GoldDataList);
+    public static Call<GoldPacksReply> GoldDataList() => new(Op.GoldDataList);
 
-    public static Call GetSecrectShopData(int stageId) => new(Op.GetSecrectShopData, ("stageId", stageId));
+    public static Call<SecretShopReply> GetSecrectShopData(int stageId) => new(Op.GetSecrectShopData, ("stageId", stageId));
 
-    public static Call BuySecretShopItem(int index) => new(Op.BuySecretShopItem, ("index", index));
+    public static Call<ItemsReply> BuySecretShopItem(int index) => new(Op.BuySecretShopItem, ("index", index));
 
-    public static Call BoxScore_Reward() => new(Op.BoxScore_Reward);
+    public static Call<ChestPointsReply> BoxScore_Reward() => new(Op.BoxScore_Reward);
 
     /// <summary>An order for the product of that pay id: type 0 for money, 1 for tokens.</summary>
     public static Call<OrderReply> CreatePayOrder(int index, int type) => new(Op.CreatePayOrder, ("index", index), ("type", type));

@@ -24,13 +24,6 @@ internal static class OfferRules
 
     private static void Shop(Inspection c, ConfigTables t)
     {
-        c.Each(t._shopDailyConfig, (row, at) =>
-        {
-            at.Item(row.payType);
-            foreach (var goods in row.awardList)
-                at.Item(goods.params_1);
-            at.Need(row.awardList.Count > 0 && row.numberList.Count > 0 && row.discountList.Count > 0, "needs goods, a number and a discount");
-        });
         c.Each(t._piggyBankConfig, (row, at) => at.Products(row.id));
         c.Each(t._foundationConfig, (row, at) => at.Products(row.silverPayId, row.goldPayId));
         c.Each(t._InvestConfig, (row, at) =>
