@@ -179,7 +179,8 @@ public sealed class PurchaseTests : IDisposable
         game.Live(0.5f);
     }
 
-    private static int Gives(int payId) => ConfigAssetsMgr.Instance._payConfig[payId].awardList.Single().number;
+    /// <summary>Each test buys a pack once, and the first time counts double.</summary>
+    private static int Gives(int payId) => 2 * ConfigAssetsMgr.Instance._payConfig[payId].awardList.Single().number;
 
     private List<Tovik.Server.Order> OpenOrders() => server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Orders>().open);
 
