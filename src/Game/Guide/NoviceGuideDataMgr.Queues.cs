@@ -5,16 +5,11 @@ namespace Tovik.Game;
 // What waits to be shown. Whatever is taken from a queue counts as done; a group stays open until its last step is.
 public sealed partial class NoviceGuideDataMgr
 {
-    /// <summary>The pets' tree was not watered today, and has fruit.</summary>
-    private static Func<bool>? IsTreeThirsty => null;
-
     /// <summary>The stage whose chest the guide shows.</summary>
     public const int ChestStage = 2;
 
     public readonly Queue<GuideStep> m_GuideQueue = new();
     public readonly Queue<GuideStepEnum> m_ForceGuideQueue = new();
-
-    internal static IEnumerable<IMenuLine> Lines => [Hook.Of(UIMenuBar.MenuType.Pet, IsTreeThirsty, $"{nameof(NoviceGuideDataMgr)}.{nameof(IsTreeThirsty)}")];
 
     private static bool IsChestInSight
     {
@@ -118,8 +113,8 @@ public sealed partial class NoviceGuideDataMgr
             AddForceGuide(GuideStepEnum.OpenPetBox_GoShop);
         if (pets.curFightId == 0 && (hasKey || pets.petDic.Count > 0))
             AddForceGuide(GuideStepEnum.PetInfo_PetPanle);
-        // The tree was never watered, and there is water.
-        if (IsTreeThirsty?.Invoke() == true)
+        // Else its last finger would have nothing to point at.
+        if (pets is { UseWaterNum: 0, treeRecord.curNum: > 0 })
             AddForceGuide(GuideStepEnum.Tree_Button);
     }
 }

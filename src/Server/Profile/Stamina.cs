@@ -57,14 +57,6 @@ public sealed class Stamina : IKeeper, IInLogin, IDaily
 
     private int Left(Turn turn, int type) => Math.Max(0, StaminaOffer.Of(turn.Constants, type)!.Value.TimesADay - bought.Held(type));
 
-    /// <summary>The value of this moment, and since when its next point has been growing.</summary>
-    private (int Value, DateTimeOffset Since) Grown(Turn turn)
-    {
-        // After the clock was set back, nothing would grow until it had caught up.
-        if (since > turn.Now)
-            since = turn.Now;
-        var most = turn.Constants.maxStrength;
-        var points = (turn.Now - since).Ticks / Step(turn).Ticks;
-        return value + points >= most ? (Math.Max(value, most), turn.Now) : (value + (int)points, since + Step(turn) * points);
-    }
+    private (int Value, DateTimeOffset Since) Grown(Turn turn) =>
+        Growing.Until(turn.Now, value, ref since, turn.Constants.strengthRecoverTime, 1, turn.Constants.maxStrength);
 }

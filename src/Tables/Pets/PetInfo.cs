@@ -23,6 +23,13 @@ public sealed record PetInfo : IKeyedRow<PetInfo>
 
     public int Key => petId;
 
+    /// <summary>Quick merges stop where a pet becomes dear.</summary>
+    public bool IsFastComposed => quality < Enums.PetQuality.Purple;
+
+    public int MaterialCount => composeMats[1];
+
+    public int Power(int level) => baseValue + upValue * (level - 1);
+
     public static PetInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

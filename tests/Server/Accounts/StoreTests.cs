@@ -175,6 +175,7 @@ public sealed class StoreTests : IDisposable
             ItemKind.Skin => turn.Of<Heroes>().owned.Values.Any(hero => hero.skins.Contains(id)),
             ItemKind.Avatar or ItemKind.AvatarFrame => turn.Of<RoleCard>().won.Contains(id),
             ItemKind.Relic => turn.Of<Relics>().owned.ContainsKey(id),
+            ItemKind.Pet => turn.Of<Pets>().owned.Exists(pet => pet.petId == id),
             ItemKind.Rune => turn.Of<Runes>().owned.Exists(rune => rune.runeId == id),
             ItemKind.Equipment => turn.Of<Equipment>().pieces.Exists(piece => piece.equipmentId == id),
             _ => turn.Ledger.Held(id) >= 1,

@@ -5,7 +5,7 @@ public static class MenuLines
 {
     private static IEnumerable<IMenuLine> All =>
     [
-        .. Markers.Lines, .. FeatureButton.Lines, .. WindowNodeControl.Lines, .. Loads.All, .. NoviceGuideDataMgr.Lines,
+        .. Markers.Lines, .. FeatureButton.Lines, .. WindowNodeControl.Lines, .. Loads.All,
     ];
 
     /// <summary>What the lines of these screens lack.</summary>

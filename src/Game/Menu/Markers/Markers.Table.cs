@@ -30,7 +30,7 @@ public sealed partial class Markers
         new(Marker.Challenge, MenuType.Level, () => Profile.IsCheckChallengeRedPoint(), GameParam.UnLockChapter_Challenge),
         new(Marker.DailyChallenge, MenuType.Level, () => Profile.IsDailyChallengeRedPoint(), GameParam.UnLockChapter_DailyStage),
         new(Marker.Numbers, UIDlgId.MiniGames2048Dlg, null, GameParam.UnLockChapter_2048Game),
-        new(Marker.Pet, MenuType.Pet),
+        new(Marker.Pet, MenuType.Pet, () => PetDataMgr.Instance.CheckPetRedPoint(), GameParam.UnLockChapter_Pet),
         new(Marker.NewDaysGift, UIDlgId.NewDaysGift),
         new(Marker.Invest, UIDlgId.InvestBank),
         new(Marker.Pass, UIDlgId.LoopPass),

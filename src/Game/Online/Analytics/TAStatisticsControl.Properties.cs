@@ -9,6 +9,8 @@ public sealed partial class TAStatisticsControl
 
     private static EquipmentDataMgr Gear => EquipmentDataMgr.Instance;
 
+    private static PetDataMgr Pets => PetDataMgr.Instance;
+
     /// <summary>Attached to every event.</summary>
     private static Property[] SuperProperties() =>
     [
@@ -38,10 +40,10 @@ public sealed partial class TAStatisticsControl
         ("fight_num", Save.normalChapterFightTimes),
         ("fail_num", Save.normalChapterDefeateTimes),
         ("channel_id", CommonParam.m_ChannelType.ToString()),
-        ("pet_lv", 0),
-        ("pet_max", 0),
-        ("tree_lv", 0),
-        ("essence", PetDataMgr.Instance.petPieceNum),
+        ("pet_lv", Pets.GetMaxLevel()),
+        ("pet_max", Pets.GetMaxQuality()),
+        ("tree_lv", Pets.treeRecord.lv),
+        ("essence", Pets.petPieceNum),
         ("total_essence", Save.totalPieceNumber),
         ("hero_lv", Role.GetMaxHeroLevel()),
         ("hero_level_max", Role.GetMaxHeroGradeLevel()),
@@ -58,20 +60,20 @@ public sealed partial class TAStatisticsControl
         ("hero_num", Role.GetHeroNumber()),
         ("hero_maxlv", Role.GetMaxHeroLevel()),
         ("vip_level", ""),
-        ("pet_lv", ""),
-        ("pet_max", ""),
+        ("pet_lv", Pets.GetMaxLevel()),
+        ("pet_max", Pets.GetMaxQuality()),
         ("power_max", Save.roleMaxPower),
         ("hp_max", Save.roleMaxHp),
         ("max_equipment", Gear.GetMaxEquipmentQualityLevel(false)),
         ("lv_equipment", Gear.GetMaxEquipmentLevelAll()),
-        ("tree_lv", ""),
+        ("tree_lv", Pets.treeRecord.lv),
         ("total_talent", Role.GetTotalTalentNumber()),
         ("total_senior_talent", Role.GetHeighTalentNumber()),
         ("total_ad_num", Save.videoNumber),
         ("box_num", Save.totalGoldBoxOpenTimes),
         ("s_box_num", Save.totalsBoxOpenTimes),
         ("s_box_remaining", 0),
-        ("essence", PetDataMgr.Instance.petPieceNum),
+        ("essence", Pets.petPieceNum),
         ("total_essence", Save.totalPieceNumber),
         ("diamond", Held(Enums.CurrencyType.Diamond)),
         ("max_diamond", Save.totalDiamondNum),

@@ -42,7 +42,6 @@ public sealed class LoadingDataMgr
         MiniGames2048DataMgr.Instance.miniGameSkillItemList.Clear();
         MiniGames2048DataMgr.Instance.LoadingSkillItemData(Balances(ItemKind.BoardSkill));
         ShopDataMgr.Instance.activitySecore = Held(ItemKind.ActivityScore);
-        PetDataMgr.Instance.LoadingPetPiece(Held(ItemKind.PetPiece));
         RaffleDataMgr.Instance.newRafRecord.ticketNum = Held(ItemKind.RaffleTicket);
         AltarDataMgr.Instance.LoadingAltarLv(login.altarLevel);
 

@@ -3,13 +3,13 @@ namespace Tovik.Game;
 // Pets and their tree.
 public sealed partial class ServerSystem
 {
-    public static Call GetPetData() => new(Op.GetPetData);
+    public static Call<PetsReply> GetPetData() => new(Op.GetPetData);
 
-    public static Call PetDecompose(IEnumerable<int> idList) => new(Op.PetDecompose, ("petIds", Numbers(idList)));
+    public static Call<ItemsReply> PetDecompose(IEnumerable<int> idList) => new(Op.PetDecompose, ("petIds", Numbers(idList)));
 
-    public static Call PetLevelUp(int petId) => new(Op.PetLevelUp, ("petId", petId));
+    public static Call<PetLevelReply> PetLevelUp(int petId) => new(Op.PetLevelUp, ("petId", petId));
 
-    public static Call PetCompose(int mainPetId, IEnumerable<int> mergeList) =>
+    public static Call<PetComposeReply> PetCompose(int mainPetId, IEnumerable<int> mergeList) =>
         new(Op.PetCompose, ("mainPetId", mainPetId), ("mergePetIds", Numbers(mergeList)));
 
     public static Call PetLockedChange(int id, int isLock) => new(Op.PetLockedChange, ("id", id), ("isLock", isLock));
@@ -17,23 +17,23 @@ public sealed partial class ServerSystem
     /// <summary>With 0 no pet fights.</summary>
     public static Call PetFightChange(int id) => new(Op.PetFightChange, ("id", id));
 
-    public static Call OpenPetCell() => new(Op.OpenPetCell);
+    public static Call<PetCellReply> OpenPetCell() => new(Op.OpenPetCell);
 
     /// <summary>The listed skills stay as they are.</summary>
-    public static Call PetSkillRefining(int petId, IEnumerable<int> skillList) =>
+    public static Call<PetRefineReply> PetSkillRefining(int petId, IEnumerable<int> skillList) =>
         new(Op.PetSkillRefining, ("petId", petId), ("locked", Numbers(skillList)));
 
-    public static Call PetResetting(int petId) => new(Op.PetResetting, ("petId", petId));
+    public static Call<PetResetReply> PetResetting(int petId) => new(Op.PetResetting, ("petId", petId));
 
     public static Call PetRefliningResetting(int petId) => new(Op.PetRefliningResetting, ("petId", petId));
 
-    public static Call PetFastCompose() => new(Op.PetFastCompose);
+    public static Call<PetFastComposeReply> PetFastCompose() => new(Op.PetFastCompose);
 
-    public static Call GetPetTreeExpData() => new(Op.GetPetTreeExpData);
+    public static Call<PetTreeReply> GetPetTreeExpData() => new(Op.GetPetTreeExpData);
 
-    public static Call GetPetTreeExpReward(int num) => new(Op.GetPetTreeExpReward, ("num", num));
+    public static Call<ItemsReply> GetPetTreeExpReward(int num) => new(Op.GetPetTreeExpReward, ("num", num));
 
-    public static Call PetTreeWater(int type) => new(Op.PetTreeWater, ("type", type));
+    public static Call<PetTreeReply> PetTreeWater(int type) => new(Op.PetTreeWater, ("type", type));
 
     public static Call PetPrivilegeData() => new(Op.PetPrivilegeData);
 
