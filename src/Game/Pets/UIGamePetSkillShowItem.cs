@@ -98,6 +98,7 @@ public sealed class UIGamePetSkillShowItem : Component
     {
         if (!isSkillActive || skillTypeId != skill!.skillTypeId)
             return;
+        Player.Instance.CreatePetSkillEffect();
         var seconds = skillTypeId switch
         {
             3 or 4 or 9 => 0,

@@ -26,6 +26,9 @@ public sealed record PetAtkSkillInfo : IKeyedRow<PetAtkSkillInfo>
 
     public int Key => skillId;
 
+    /// <summary>Hundredths of the pet's power that a hit deals when the hero has reached a level in the run.</summary>
+    public int PercentAt(int heroLevel) => (int)MathF.Round(upValue * (heroLevel - 1) + attactPower);
+
     public static PetAtkSkillInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

@@ -22,6 +22,10 @@ public sealed partial class Player
     public Template? iceEffect;
     public Template? meteorite;
 
+    /// <summary>The pet that comes along, whichever it is, and the light that rises from it when one of its skills works.</summary>
+    public Template? petFollower;
+    public Template? petSkillEffect;
+
     private Routine? magnetEnd;
 
     public void CreateMagentEffect()
@@ -73,7 +77,20 @@ public sealed partial class Player
 
     public void CreateBluePowerEffect() => ShowEffect(bluePowerEffect);
 
+    public void CreatePetSkillEffect() => PetBehaviour.Instance?.CreateEffect(petSkillEffect);
+
     public void SetOldSoldierShieldGo(bool isShow) => farShield?.On = isShow;
+
+    /// <summary>Brings the fighting pet to his side.</summary>
+    public void CreatePet()
+    {
+        if ((PetBehaviour.Instance ?? petFollower?.Make().Get<PetBehaviour>()) is not { } pet)
+            return;
+        pet.InitPetData(Node);
+        // These two were rolled before it was here.
+        if (m_Struct.hpUp_PetSkill > 0 || m_Struct.powerUp_PetSkillUp > 0)
+            CreatePetSkillEffect();
+    }
 
     private void HideEffects()
     {

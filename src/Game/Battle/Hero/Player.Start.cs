@@ -18,6 +18,7 @@ public sealed partial class Player
         Stand();
         Delay.DelayInvoke(this, TakeStartingWeapon, WeaponAfter, true);
         SetUpPerks();
+        CreatePet();
         normalReviveNum = reviveNum = petSkillReviveNum = 0;
         CreateMushroom();
         BluePowerChange();
@@ -32,6 +33,7 @@ public sealed partial class Player
         IsDie = data.isDie;
         Stand();
         SetUpPerks();
+        CreatePet();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
         (m_Struct.curHp, m_Struct.powerUp_InsideTemp) = (data.curHp, data.powerUp);

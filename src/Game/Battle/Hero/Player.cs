@@ -94,5 +94,6 @@ public sealed partial class Player : Component
     {
         StopRoutines();
         flames?.On = false;
+        PetBehaviour.Instance?.Node.On = false;
     }
 }

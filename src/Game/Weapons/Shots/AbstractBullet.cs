@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tovik.Game;
 
 /// <summary>Anything that the hero's side throws at enemies. It knows whom it hit lately, and how to hit one or all around.</summary>
-public abstract class AbstractBullet : Component, IFaint
+public abstract partial class AbstractBullet : Component, IFaint
 {
     private static readonly uint Enemies = 1u << Layer.Enemy;
     private static readonly uint Boxes = 1u << Layer.Box;
@@ -13,9 +13,6 @@ public abstract class AbstractBullet : Component, IFaint
 
     /// <summary>What the weapon could do when this was fired, or when an attribute last rose.</summary>
     public WeaponSkillInfo m_Info { get; protected set; } = new();
-
-    /// <summary>For pets.</summary>
-    public PetAtkSkillInfo? m_AtkInfo { get; protected set; }
 
     private readonly List<WeaponAttackCd> weaponObjList = [];
     private readonly List<Shape> around = [];

@@ -1,0 +1,247 @@
+using System.Numerics;
+
+namespace Tovik.Game;
+
+/// <summary>The pet at the hero's side. It follows him, stops when he stands, and turns to whom it attacks.</summary>
+public sealed partial class PetBehaviour : Component
+{
+    private const float Near = 1;
+    private const float FarAway = 100;
+    private const float TurnTime = 0.2f;
+
+    /// <summary>The picture of the run is still opening until then.</summary>
+    private const float GreetsAfter = 0.4f;
+    private const float GreetTime = 0.9f;
+    private const float EffectTime = 2;
+
+    /// <summary>Units above the ground, and from the hero.</summary>
+    public float height = 2;
+    public float distance = 6;
+
+    /// <summary>Radians a second.</summary>
+    public float rotationSpeed = 90;
+
+    /// <summary>How fast it goes, against the hero, by its way to go in hundredths of a unit.</summary>
+    public Curve speedCurve = null!;
+
+    /// <summary>One for each kind of attack, asleep.</summary>
+    public List<PetSkillAbstract> petSkillList = [];
+
+    private readonly MoveState m_MoveState = new();
+    private readonly Dictionary<Enums.PetSkillType, PetSkillAbstract> skillDic = [];
+
+    private Node? targetTrans;
+    private Node? petMode;
+    private PetSkinMode? m_PetMode;
+    private Node? effectMode;
+    private float effectLeft;
+    private Vector3 targetPos;
+
+    /// <summary>Whom the ray holds. The pet keeps looking there.</summary>
+    private Node? attackTrans;
+    private Enums.PetSkillType curSkillType;
+
+    private Mood mood;
+
+    /// <summary>Seconds until its strike or its greeting is over.</summary>
+    private float busy;
+    private float greetsIn;
+
+    public static PetBehaviour? Instance
+    {
+        get => Global<PetBehaviour>.Value is { Destroyed: false } pet ? pet : null;
+        private set => Global<PetBehaviour>.Value = value;
+    }
+
+    private enum Mood { Idle, Walk, Strikes, Greets, Mourns }
+
+    /// <summary>The power of its attack; 0 when no pet is here.</summary>
+    public int Power { get; private set; }
+
+    public PetInfo? Info { get; private set; }
+
+    /// <summary>The attack that it has taken up.</summary>
+    public PetSkillAbstract? Skill => Info == null ? null : skillDic.Values.FirstOrDefault();
+
+    /// <summary>A run begins, or goes on: the pet that fights comes to the hero's side.</summary>
+    public void InitPetData(Node target)
+    {
+        var record = PetDataMgr.Instance.GetFightingPet();
+        var info = record == null ? null : ConfigAssetsMgr.Instance._petConfig.GetInfo(record.petId);
+        Come(target, info, info?.Power(record!.lv) ?? 0);
+    }
+
+    /// <summary>Puts a pet of any power at his side, or nobody.</summary>
+    public void Come(Node target, PetInfo? info, int power)
+    {
+        Node.On = true;
+        (targetTrans, Info, Power) = (target, info, power);
+        (m_MoveState.isMove, m_MoveState.moveType, m_MoveState.rotateType) = (true, 0, 0);
+        (attackTrans, curSkillType, busy, greetsIn) = (null, Enums.PetSkillType.FireColumn, 0, GreetsAfter);
+        Node.Rotation = target.Rotation;
+        Node.Position = targetPos = target.Position + new Vector3(distance, height, 0);
+        HideEffect();
+        ShowModel();
+        TakeUpSkill();
+    }
+
+    /// <summary>Light rises from it for a while: one of its skills works.</summary>
+    public void CreateEffect(Template? effect)
+    {
+        if (effect == null || petMode == null)
+            return;
+        effectMode ??= effect.Make(Node);
+        // Off and on: each time it rises anew.
+        effectMode.On = false;
+        effectMode.On = true;
+        effectLeft = EffectTime;
+    }
+
+    /// <summary>It draws back and strikes. Until that is over it stands still or looks at its target, if the attack asks for it.</summary>
+    public void SetSkillReleaseFactor(int moveState, int rotateState, Vector3 target, Enums.PetSkillType skillType)
+    {
+        (m_MoveState.moveType, m_MoveState.rotateType, curSkillType) = (moveState, rotateState, skillType);
+        if (rotateState == 1)
+            PetModeLookAt(target);
+        busy = m_PetMode?.Anim.Length(nameof(Enums.AnimationClipType.Attack)) ?? 0;
+        Show(Mood.Strikes);
+    }
+
+    /// <summary>The ray has let go.</summary>
+    public void SetRotateType(int rotateType)
+    {
+        m_MoveState.rotateType = rotateType;
+        attackTrans = null;
+    }
+
+    public void SetAttackTrans(Node trans) => attackTrans = trans;
+
+    public void PetModeLookAt(Vector3 target)
+    {
+        var way = target with { Y = Node.Position.Y } - Node.Position;
+        if (way != Vector3.Zero)
+            Node.Motion().TurnTo(Turn.Look(way), TurnTime);
+    }
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnStep()
+    {
+        if (!GameManager.Instance.IsPlaying || petMode == null || !targetTrans.Exists() || Player.Instance.IsDie)
+            return;
+        var way = targetTrans.Position - Node.Position;
+        var direction = way == Vector3.Zero ? Vector3.Zero : Vector3.Normalize(way) with { Y = 0 };
+        targetPos = (targetTrans.Position - direction * distance) with { Y = height };
+        var left = Vector3.Distance(Node.Position, targetPos);
+        if (m_MoveState.isMove)
+        {
+            Follow(left, GameTime.Delta);
+            m_MoveState.isMove = Vector3.DistanceSquared(Node.Position, targetPos) > Near * Near;
+        }
+        else
+            m_MoveState.isMove = left > distance;
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_PetMode == null)
+            return;
+        var delta = GameTime.Delta;
+        if (effectLeft > 0 && (effectLeft -= delta) <= 0)
+            HideEffect();
+        if (Player.Instance.IsDie)
+        {
+            Show(Mood.Mourns);
+            return;
+        }
+        if (greetsIn > 0 && (greetsIn -= delta) <= 0 || mood == Mood.Mourns)
+        {
+            busy = GreetTime;
+            Show(Mood.Greets);
+        }
+        if (busy > 0 && (busy -= delta) > 0)
+            return;
+        if (mood == Mood.Strikes)
+            EndStrike();
+        Show(m_MoveState is { isMove: true, moveType: 0 } ? Mood.Walk : Mood.Idle);
+    }
+
+    private void Follow(float left, float delta)
+    {
+        if (m_MoveState.moveType == 0)
+        {
+            var speed = Player.Instance.m_Struct.GetMoveSpeed() * speedCurve.At(Math.Clamp(left / FarAway, 0, 1));
+            Node.Position = Turn.Toward(Node.Position, targetPos, speed * delta);
+        }
+        var goal = m_MoveState.rotateType == 0 ? targetPos
+            : curSkillType == Enums.PetSkillType.WrongLocked && attackTrans.Exists() ? attackTrans.Position
+            : Node.Position;
+        var way = (goal - Node.Position) with { Y = 0 };
+        if (way.LengthSquared() > 0.01f)
+            Node.Rotation = Turn.Toward(Node.Rotation, Turn.Look(way), float.RadiansToDegrees(rotationSpeed) * delta);
+    }
+
+    private void EndStrike()
+    {
+        m_MoveState.moveType = 0;
+        if (curSkillType != Enums.PetSkillType.WrongLocked)
+            m_MoveState.rotateType = 0;
+    }
+
+    private void ShowModel()
+    {
+        petMode?.Destroy();
+        petMode = Info == null ? null : ItemModel.Make(Info.petId, Node);
+        m_PetMode = petMode?.Get<PetSkinMode>();
+        m_PetMode?.GoToBattle();
+        mood = Mood.Idle;
+    }
+
+    private void TakeUpSkill()
+    {
+        skillDic.Clear();
+        foreach (var skill in petSkillList)
+            skill.Node.On = false;
+        if (Info == null || ConfigAssetsMgr.Instance._PetAtkSkillConfig.GetInfo(Info.audioSkillId) is not { } row
+            || petSkillList.Find(skill => skill.type == row.type) is not { } mine)
+            return;
+        skillDic.Add(row.type, mine);
+        mine.Node.On = true;
+        mine.InitData();
+    }
+
+    private void Show(Mood next)
+    {
+        if (next == mood && next != Mood.Strikes || m_PetMode == null)
+            return;
+        mood = next;
+        if (next == Mood.Greets)
+            m_PetMode.Greet();
+        else if (next == Mood.Mourns)
+            m_PetMode.Mourn();
+        else
+            m_PetMode.CrossAnimation(next switch
+            {
+                Mood.Walk => Enums.AnimationClipType.Walk,
+                Mood.Strikes => Enums.AnimationClipType.Attack,
+                _ => Enums.AnimationClipType.Idle,
+            });
+    }
+
+    private void HideEffect()
+    {
+        effectLeft = 0;
+        effectMode?.On = false;
+    }
+
+    private sealed class MoveState
+    {
+        public bool isMove;
+
+        /// <summary>0: it may go.</summary>
+        public int moveType;
+
+        /// <summary>0: it looks where it goes.</summary>
+        public int rotateType;
+    }
+}
