@@ -4,12 +4,20 @@ using Turn = Tovik.Server.Turn;
 namespace Tovik.Tests;
 
 /// <summary>Holds the game's books against the server's, from the moment at which it is made.</summary>
-internal sealed class Audit(GameWorld game)
+internal sealed class Audit
 {
     private static readonly Enums.TaskOverAllType[] Events = Enum.GetValues<Enums.TaskOverAllType>();
 
-    /// <summary>What the server counted before the game did.</summary>
-    private readonly Dictionary<Enums.TaskOverAllType, long> before = Events.ToDictionary(what => what, what => Total(what) - (TaskRoutes.IsRecord(what) ? 0 : Counted(what)));
+    private readonly GameWorld game;
+
+    /// <summary>What the server had counted by then, and all that the game has counted since.</summary>
+    private readonly Dictionary<Enums.TaskOverAllType, long> counted = Events.ToDictionary(what => what, Total);
+
+    public Audit(GameWorld game)
+    {
+        this.game = game;
+        TaskRecordControl.Instance.Reported += (what, number) => counted[what] = TaskRoutes.Add(what, counted[what], number);
+    }
 
     /// <summary>For an account that will be audited: so much stamina that none grows back, since the server's clock stands still.</summary>
     public static void Prepare(Turn turn) => turn.Ledger.Grant(Tovik.Server.Stamina.Id, 1000);
@@ -17,7 +25,7 @@ internal sealed class Audit(GameWorld game)
     /// <summary>What the game has counted and booked by itself must be what the server has, and what a new login brings.</summary>
     public void Close()
     {
-        Assert.Equal(Events.Select(what => $"{what}: {Total(what)}"), Events.Select(what => $"{what}: {TaskRoutes.Add(what, before[what], Counted(what))}"));
+        Assert.Equal(Events.Select(what => $"{what}: {Total(what)}"), Events.Select(what => $"{what}: {counted[what]}"));
 
         var booked = Holdings.All();
         SampleAccount.LogIn(server: SampleAccount.Server);
@@ -26,8 +34,6 @@ internal sealed class Audit(GameWorld game)
         game.Live(0.1f);
         Assert.Equal(Holdings.All(), booked);
     }
-
-    private static long Counted(Enums.TaskOverAllType what) => TaskRecordControl.Instance.Count(what);
 
     private static long Total(Enums.TaskOverAllType what) => SampleAccount.Look(turn => turn.Of<Tovik.Server.Counts>().Total(what));
 }

@@ -1,17 +1,22 @@
 namespace Tovik.Game;
 
-/// <summary>Counts what the player does for all tasks that ask for it.</summary>
+/// <summary>
+/// Hears of all that the player does, and tells it to every list of tasks that counts it. The server keeps counts of its own:
+/// these only move bars and red points until a list is loaded again.
+/// </summary>
 public sealed class TaskRecordControl
 {
-    private readonly Dictionary<Enums.TaskOverAllType, long> counts = [];
-
     public static TaskRecordControl Instance => Global.Of<TaskRecordControl>();
 
-    public long Count(Enums.TaskOverAllType type) => counts.GetValueOrDefault(type);
+    /// <summary>Each report, for whoever keeps books beside the lists.</summary>
+    public event Action<Enums.TaskOverAllType, int>? Reported;
 
     public void TaskStatistics(Enums.TaskOverAllType type, int num)
     {
-        counts[type] = TaskRoutes.Add(type, Count(type), num);
+        foreach (var (list, number) in TaskRoutes.Of(type))
+            foreach (var manager in Mirror.All<ITaskCounter>())
+                manager.Count(list, number, num);
+        Reported.Raise(type, num);
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }

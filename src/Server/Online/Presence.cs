@@ -1,19 +1,10 @@
 namespace Tovik.Server;
 
 /// <summary>The signs of life of a running game.</summary>
-public sealed class Presence : ISection
+public static class Presence
 {
-    /// <summary>Earnings while away count from here.</summary>
-    public DateTimeOffset lastSeen;
-
-    public void Begin(Turn turn) => lastSeen = turn.Now;
-
     [Operation(Op.UpdatePing)]
-    public Reply Ping(Turn turn)
-    {
-        lastSeen = turn.Now;
-        return Reply.None;
-    }
+    public static Reply Ping(Turn turn) => Reply.None;
 
     [Operation(Op.ResultCheck)]
     public static Reply Check(Turn turn) => Reply.None;

@@ -3,6 +3,8 @@ namespace Tovik.Tables;
 /// <summary>What a player earns while he is away.</summary>
 public sealed record OfflineInfo : IKeyedRow<OfflineInfo>
 {
+    private const int Experience = 7;
+
     public int index;
     public string name = "";
     public int level; // the stage reached
@@ -14,6 +16,25 @@ public sealed record OfflineInfo : IKeyedRow<OfflineInfo>
     public float fastEarningTime;
 
     public int Key => index;
+
+    /// <summary>What so many seconds bring: gold and experience by the hour, and an item for each step.</summary>
+    /// <param name="goldBonus">In percent.</param>
+    public List<AwardClassInfo> Earned(int seconds, int goldBonus, int expBonus)
+    {
+        List<AwardClassInfo> all =
+        [
+            new() { itemId = (int)Enums.CurrencyType.Gold, number = (int)((long)(goldEarn + Bonus(goldEarn, goldBonus)) * seconds / 3600) },
+            new() { itemId = Experience, number = (int)((long)(expEarn + Bonus(expEarn, expBonus)) * seconds / 3600) },
+            new() { itemId = itemId, number = stepTime > 0 ? (int)(seconds / stepTime) : 0 },
+        ];
+        return all.FindAll(award => award is { itemId: > 0, number: > 0 });
+    }
+
+    /// <summary>What a bonus adds to an hour.</summary>
+    public static int Bonus(int earn, int percent) => (int)MathF.Round(percent / 100f * earn);
+
+    /// <summary>The minutes that tasks count: whole blocks of ten.</summary>
+    public static int CountedMinutes(int seconds) => seconds / 600 * 10;
 
     public static OfflineInfo Parse(Cells c) => new()
     {

@@ -59,7 +59,7 @@ public sealed class ComposeTests
         game.Press("merge");
         game.Press("quickMerge");
         Assert.Equal([new(1, Sword + 2, 1, false)], Known);
-        Assert.Equal(1, TaskRecordControl.Instance.Count(Enums.TaskOverAllType.Equipment_Compose));
+        Assert.Equal(1, TaskDataMgr.Instance.GetAchievementRecord(5).curValue);
         game.Press("ComposeOverScreen");
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.ComposeOver));
         game.Tap("ComposeOverScreen");

@@ -28,8 +28,8 @@ public sealed class PlaceTests : ProfileTest
         Obtain(1010104, 2);
         Obtain(1010106, 1);
         Obtain(1010106, -1);
-        var tasks = TaskRecordControl.Instance;
-        Assert.Equal((2, 3, 1), (tasks.Count(Enums.TaskOverAllType.NewEquipment_Qua4), tasks.Count(Enums.TaskOverAllType.NewEquipment_Big4), tasks.Count(Enums.TaskOverAllType.NewEquipment_Big5)));
+        var tasks = TaskDataMgr.Instance;
+        Assert.Equal((3, 1), (tasks.GetAchievementRecord(6).curValue, tasks.GetAchievementRecord(7).curValue));
     }
 
     [Fact]

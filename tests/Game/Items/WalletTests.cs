@@ -9,6 +9,7 @@ public sealed class WalletTests : ProfileTest
     [Fact]
     public void Nobody_spends_more_than_he_has()
     {
+        TaskDataMgr.Instance.LoadingDailyTaskData(new([new(10, TaskState.Running, 0)], 3600, 0, []));
         List<bool> paid = [];
         Wallet.Buy(Enums.CurrencyType.Gold, 300, paid.Add, "TestPanel");
         Wallet.Buy(Enums.CurrencyType.Gold, 100, paid.Add, "TestPanel");
@@ -17,7 +18,7 @@ public sealed class WalletTests : ProfileTest
 
         Assert.Equal([false, true, true], paid);
         Assert.Equal((25, 150, 0), (Wallet.GetTokensById(1), Wallet.GetTokensById(2), Wallet.GetTokensById(99)));
-        Assert.Equal(15, TaskRecordControl.Instance.Count(Enums.TaskOverAllType.DiamondCut));
+        Assert.Equal(15, TaskDataMgr.Instance.GetDailyTaskRecord(10)!.curValue);
     }
 
     [Fact]

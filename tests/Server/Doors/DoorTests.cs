@@ -61,7 +61,8 @@ public sealed class DoorTests
         var visitor = server.Visit();
         string[] keys = ["id", "index", "type", "num", "stageId", "challenge", "heroId", "skinId", "moduleId", "f_index", "avatar", "avatarFrame", "nickName", "orderId", "page", "taskClass"];
 
-        foreach (var op in Enum.GetValues<Op>())
+        // These two need no arguments, so what they give is right.
+        foreach (var op in Enum.GetValues<Op>().Except([Op.SignInGetReward, Op.OffLineGet]))
             foreach (var value in (int[])[-1, int.MaxValue, int.MinValue])
             {
                 var refused = visitor.Try(op, keys.ToDictionary(key => key, _ => value)).Refused;

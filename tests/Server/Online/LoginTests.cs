@@ -50,7 +50,6 @@ public sealed class LoginTests
         Assert.Equal(Code.SessionUnknown, first.Try(Op.UpdatePing).Refused);
         Assert.Null(second.Try(Op.UpdatePing).Refused);
         Assert.Null(other.Try(Op.UpdatePing).Refused);
-        Assert.Equal(server.Clock.GetUtcNow(), second.Of<Presence>().lastSeen);
     }
 
     [Fact]

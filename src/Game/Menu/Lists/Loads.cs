@@ -7,15 +7,15 @@ public sealed class Loads
 {
     public static readonly IReadOnlyList<Load> All =
     [
-        new(Op.GetRoleMailList, UIDlgId.Mail, Start),
+        Load.Of(UIDlgId.Mail, Start, ServerSystem.GetRoleMailList, reply => MailDataMgr.Instance.LoadingData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ChestList, reply => Shop.LoadingChestData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ShopDailyInfoList, reply => Shop.LoadingDailyData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.GoldDataList, reply => Shop.LoadingShopGoldData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.DiamondDataList, reply => Shop.LoadingDiamondData(reply)),
         new(Op.MonthCardStatue, MenuPanel.MonthCard, Start),
         new(Op.GetFoundationData_New, MenuPanel.Foundation, Start),
-        new(Op.AchievementData, UIDlgId.Task, Start),
-        new(Op.DailyTaskData, UIDlgId.Task, Start),
+        Load.Of(UIDlgId.Task, Start, ServerSystem.AchievementData, reply => TaskDataMgr.Instance.LoadingAchievemtData(reply)),
+        Load.Of(UIDlgId.Task, Start, ServerSystem.DailyTaskData, reply => TaskDataMgr.Instance.LoadingDailyTaskData(reply)),
         new(Op.NormalDailyGiftData, MenuPanel.NormalGift, Start),
         new(Op.ActivityGiftData, UIDlgId.ActivityGift, Start),
         new(Op.ActivityTaskData, UIDlgId.ActivityGift, Start),
@@ -47,7 +47,7 @@ public sealed class Loads
         Load.Of(UIRolePanel.RolePageType.Relics, Start, ServerSystem.RelicsListData, reply => AltarDataMgr.Instance.LoadingData(reply), forRun: true),
         new(Op.HundredRaffleData, UIDlgId.HundredRaffle, Start),
         Load.Of(UITipId.RoleInfo, Start, ServerSystem.GetRoleAvatarList, reply => Profile.LoadingRoleInfoData(reply)),
-        new(Op.OffLineShow, UIDlgId.Offline, Menu),
+        Load.Of(UIDlgId.Offline, Menu, ServerSystem.OffLineShow, reply => OfflineDataMgr.Instance.LoadingData(reply)),
         new(Op.GetSeasonData, UIDlgId.SeasonMode, Menu),
         new(Op.Get2048Data, UIDlgId.MiniGames2048Dlg, Menu),
     ];

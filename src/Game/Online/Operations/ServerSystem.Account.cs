@@ -44,18 +44,19 @@ public sealed partial class ServerSystem
 
     public static Call QuestionIntervest() => new(Op.QuestionIntervest);
 
-    public static Call RedeemCode(string cdkey) => new(Op.RedeemCode, ("cdkey", cdkey));
+    public static Call<ItemsReply> RedeemCode(string cdkey) => new(Op.RedeemCode, ("cdkey", cdkey));
 
-    public static Call GetRoleMailList(string language) => new(Op.GetRoleMailList, ("language", language));
+    /// <summary>In the language of the moment.</summary>
+    public static Call<MailsReply> GetRoleMailList() => new(Op.GetRoleMailList, ("language", MailLanguages.CodeOf((int)LanguageMgr.Instance.languageId)));
 
-    public static Call ReadRoleMail(int index) => new(Op.ReadRoleMail, ("id", index));
+    public static Call<ItemsReply> ReadRoleMail(int index) => new(Op.ReadRoleMail, ("id", index));
 
-    public static Call OffLineShow() => new(Op.OffLineShow);
+    public static Call<EarningsReply> OffLineShow() => new(Op.OffLineShow);
 
-    public static Call OffLineGet() => new(Op.OffLineGet);
+    public static Call<ItemsReply> OffLineGet() => new(Op.OffLineGet);
 
     /// <summary>Free after a video, else for stamina.</summary>
-    public static Call OffLineFast(bool isVideo) => new(Op.OffLineFast, ("isFree", isVideo));
+    public static Call<ItemsReply> OffLineFast(bool isVideo) => new(Op.OffLineFast, ("isFree", isVideo));
 
     public static Call<FreeBoxReply> GetFreeBoxData() => new(Op.GetFreeBoxData);
 

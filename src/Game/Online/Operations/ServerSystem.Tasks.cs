@@ -3,19 +3,19 @@ namespace Tovik.Game;
 // Sign-in, tasks, achievements and the events that are made of them.
 public sealed partial class ServerSystem
 {
-    public static Call SignInData() => new(Op.SignInData);
+    public static Call<SignInReply> SignInData() => new(Op.SignInData);
 
-    public static Call SignInGetReward() => new(Op.SignInGetReward);
+    public static Call<ItemsReply> SignInGetReward() => new(Op.SignInGetReward);
 
-    public static Call AchievementData() => new(Op.AchievementData);
+    public static Call<AchievementsReply> AchievementData() => new(Op.AchievementData);
 
-    public static Call GetAchievemeAward(int taskId) => new(Op.GetAchievemeAward, ("taskId", taskId));
+    public static Call<ItemsReply> GetAchievemeAward(int taskId) => new(Op.GetAchievemeAward, ("taskId", taskId));
 
-    public static Call DailyTaskData() => new(Op.DailyTaskData);
+    public static Call<DailyTasksReply> DailyTaskData() => new(Op.DailyTaskData);
 
-    public static Call GetDailyTaskAward(int taskId) => new(Op.GetDailyTaskAward, ("taskId", taskId));
+    public static Call<ItemsReply> GetDailyTaskAward(int taskId) => new(Op.GetDailyTaskAward, ("taskId", taskId));
 
-    public static Call GetDailyTaskRecordAward(int fIndex) => new(Op.GetDailyTaskRecordAward, ("fIndex", fIndex));
+    public static Call<ItemsReply> GetDailyTaskRecordAward(int fIndex) => new(Op.GetDailyTaskRecordAward, ("fIndex", fIndex));
 
     public static Call ActivityGiftData() => new(Op.ActivityGiftData);
 

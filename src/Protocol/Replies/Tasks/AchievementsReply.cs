@@ -1,0 +1,4 @@
+namespace Tovik.Protocol;
+
+/// <summary>All lines of achievements.</summary>
+public sealed record AchievementsReply(List<AchievementEntry> achieves) : Reply;
