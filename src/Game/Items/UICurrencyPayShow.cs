@@ -14,6 +14,10 @@ public sealed class UICurrencyPayShow : Component
 
     private int Held => ProbabilityDropMgr.Held(price.ItemId);
 
+    /// <summary>Says how much of an item is missing for a price.</summary>
+    public static string Missing(int itemId, int number) => string.Format(LanguageMgr.GetMessageByTextId(MissingText),
+        LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._itemConfig[itemId].nameId), Common.ConvertIntToString(number - ProbabilityDropMgr.Held(itemId)));
+
     /// <summary>A cell for each part of the price; the others are hidden.</summary>
     public static void Show(List<UICurrencyPayShow> cells, List<AwardClassInfo>? parts)
     {
@@ -49,6 +53,5 @@ public sealed class UICurrencyPayShow : Component
     /// <inheritdoc cref="Allow"/>
     public bool Allows() => Allow([this]);
 
-    private string Missing() => string.Format(LanguageMgr.GetMessageByTextId(MissingText),
-        LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._itemConfig[price.ItemId].nameId), Common.ConvertIntToString(price.Number - Held));
+    private string Missing() => Missing(price.ItemId, price.Number);
 }

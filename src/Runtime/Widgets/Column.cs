@@ -10,6 +10,9 @@ public sealed class Column : Layout
     /// <summary>Makes the children as wide as the column.</summary>
     public bool stretch;
 
+    /// <summary>The first child stands at the bottom, so that each is drawn over the one below it.</summary>
+    public bool upward;
+
     public override void Arrange()
     {
         var needs = new Vector2(0, -spacing);
@@ -22,8 +25,9 @@ public sealed class Column : Layout
         if (stretch)
             low.X = Area.Of(Node).Low.X + padding.X;
         var top = low.Y + needs.Y;
-        foreach (var child in Node.Children)
+        for (var i = 0; i < Node.Children.Count; i++)
         {
+            var child = Node.Children[upward ? ^(i + 1) : i];
             if (!Counts(child))
                 continue;
             var size = child.Area!.Extent;

@@ -1,0 +1,71 @@
+namespace Tovik.Game;
+
+/// <summary>A clock that runs down to the next free box. When it is ready, it shines and rocks.</summary>
+public sealed class UIFreeBoxShow : Component
+{
+    private const int TomorrowText = 9010054;
+    private const int FromStage = 1;
+    private const float rotateSpeed = 60;
+
+    /// <summary>All of it: there from the first victory on.</summary>
+    public Node faceGo = null!;
+    public Animator lightAni = null!;
+    public Node shineGo = null!;
+    public Node redPointGo = null!;
+    public Image fillImage = null!;
+    public Text cdText = null!;
+    public Node handTrans = null!;
+    public Image clockImage = null!;
+
+    private static OfflineDataMgr Offline => OfflineDataMgr.Instance;
+
+    public void InitInfo()
+    {
+        var (isReady, isOver) = (Offline.IsFreeBoxReady, Offline.IsFreeBoxOver);
+        faceGo.On = Unlocking.Passed(FromStage) && Loads.Instance.HasCome(Op.GetFreeBoxData);
+        shineGo.On = redPointGo.On = isReady;
+        clockImage.grey = isOver;
+        cdText.Node.On = !isReady;
+        if (isReady)
+            lightAni.Play("Btn_FreeBox");
+        else
+            lightAni.Stop();
+        handTrans.LocalRotation = Turn.Roll(0);
+        fillImage.fill = isOver ? 0 : 1;
+        var countdown = cdText.Get<UICountdown>()!;
+        countdown.Stop();
+        if (isOver)
+            cdText.Show(TomorrowText);
+        else if (!isReady)
+            countdown.Until(Offline.freeBoxReadyAt.ToUniversalTime(), InitInfo);
+    }
+
+    public void Btn_OnGetAwardClick()
+    {
+        if (Offline.IsFreeBoxReady)
+            Claims.Take(this, ServerSystem.GetFreeBoxAward(), "SkillCollect", reply => Offline.LoadingFreeBoxData(reply.continueSeconds, reply.totalSeconds));
+        else
+            Node.Shake();
+    }
+
+    protected override void OnEnable()
+    {
+        Offline.OnFreeBoxRefreshAction += InitInfo;
+        Markers.Instance.Refreshed += InitInfo;
+        InitInfo();
+    }
+
+    protected override void OnDisable()
+    {
+        Offline.OnFreeBoxRefreshAction -= InitInfo;
+        Markers.Instance.Refreshed -= InitInfo;
+    }
+
+    protected override void OnFrame()
+    {
+        if (shineGo.On || Offline.curBoxMaxSeconds <= 0)
+            return;
+        handTrans.LocalRotation *= Turn.Roll(-rotateSpeed * RealTime.Delta);
+        fillImage.fill = 1 - Offline.GetCurFreeBoxSeconds() / Offline.curBoxMaxSeconds;
+    }
+}

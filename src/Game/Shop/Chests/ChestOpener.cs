@@ -1,0 +1,63 @@
+namespace Tovik.Game;
+
+/// <summary>Opens the chests of the shop, one request after the other: a second result would cover the first.</summary>
+public sealed class ChestOpener
+{
+    private Request? opening;
+
+    public static ChestOpener Instance => Global.Of<ChestOpener>();
+
+    private static AppData Save => AppData.Instance;
+
+    /// <summary>Opens it in the way that the button offers, or says why not.</summary>
+    public void Press(UIPriceButton button, ChestWay way)
+    {
+        if (opening is { Ended: false })
+            return;
+        button.Pay(() => opening = Open(way));
+    }
+
+    private static Request Open(ChestWay way)
+    {
+        OpenChestInfo opened = null!;
+        return ServerSystem.OpenChest(way.Box.boxId, way.Opening, way.UsesKey).Tagged("ShopChestGet").Ask(reply =>
+        {
+            opened = new(way.Box.boxId, way.Count, Claims.Listed(reply.items));
+            Count(way, opened);
+            foreach (var piece in opened.propList.Where(item => Items.KindOf(item.itemId) == ItemKind.Equipment))
+                WindowNodeControl.Instance?.OnGetNewEquipment(piece.itemId);
+            Loads.Instance.FetchAgain(Op.ChestList);
+        }).Then(WindowNodeControl.Instance!, () =>
+        {
+            if (RunGate.Instance is { IsBusy: true })
+                return;
+            if (way.Box.boxId == BoxInfo.Silver)
+                NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.Shop_OpenSilverBox, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
+            UIMgr.Instance.ShowDlg(UIDlgId.Chest, opened);
+        });
+    }
+
+    /// <summary>Tells the tasks and the analytics.</summary>
+    private static void Count(ChestWay way, OpenChestInfo opened)
+    {
+        var (id, num) = (way.Box.boxId, opened.num);
+        if (id == BoxInfo.Gold)
+            Save.totalGoldBoxOpenTimes += num;
+        else if (id == BoxInfo.S || way.Box.IsFair)
+            Save.totalsBoxOpenTimes += num;
+        var times = id switch
+        {
+            BoxInfo.Silver => Save.silverBoxOpenTimes += num,
+            BoxInfo.Gold => Save.goldBoxOpenTimes += num,
+            BoxInfo.Egg => Save.petBoxOpenTimes += num,
+            _ => Save.s_BoxOpenTimes += num,
+        };
+        AppData.SaveData();
+        TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OpenBox, num);
+        if (way.Box.IsHigh)
+            TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OpenBox_High, num);
+        var how = way.UsesKey ? "Key" : way.Opening is ChestOpening.Free or ChestOpening.Video ? "Free" : "Diamond";
+        TAStatisticsControl.Instance.DoStatistics_BoxBuy($"{num}", $"{id}", times, how,
+            opened.propList.ConvertAll(item => new ObjectArray.Prop<string, string>($"{ConfigAssetsMgr.Instance._itemConfig[item.itemId].quality}", $"{item.itemId}")));
+    }
+}

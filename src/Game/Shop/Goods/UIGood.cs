@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Tovik.Game;
+
+/// <summary>A good on its shelf: what it is, what it costs, and a stamp once it is sold. Whoever shows it says what a press asks for.</summary>
+public sealed class UIGood : Component
+{
+    private const float Raised = 2.2f;
+    private const float Fall = 0.16f;
+
+    public UIPriceButton price = null!;
+
+    /// <summary>The item with its ground, for goods that have a cell.</summary>
+    public UIAwardItem? cell;
+    public Image? groundImage;
+    public List<Picture> groundList = [];
+    public Text? amountText;
+    public Node? discountGo;
+    public Text? discountText;
+    public Node? bonusGo;
+    public Text? bonusText;
+    public Node? soldGo;
+    public Node? stampGo;
+    public Clip? stampClip;
+    public Clip? soldClip;
+
+    private bool isShown;
+
+    public Good Good { get; private set; } = new(Price.Free);
+
+    public void Show(Good good)
+    {
+        // A stamp that was there before makes no noise.
+        var isStamped = isShown && good.IsSold && !Good.IsSold;
+        (Good, isShown) = (good, true);
+        price.Show(good.Price, good.ReadyAt, good.IsSold);
+        if (good.Item is { } item)
+        {
+            cell?.InitData(item);
+            cell?.EquipmentBodyInit();
+            amountText?.text = string.Create(CultureInfo.InvariantCulture, $"{item.number:N0}");
+            groundImage?.picture = groundList[Math.Clamp((int)ConfigAssetsMgr.Instance._itemConfig[item.itemId].quality, 1, groundList.Count) - 1];
+        }
+        discountGo?.On = good.Discount < 10 && !good.IsSold;
+        discountText?.text = $"-{10 - good.Discount}0%";
+        bonusGo?.On = good.Bonus > 0;
+        bonusText?.text = string.Create(CultureInfo.InvariantCulture, $"+{good.Bonus:N0}");
+        soldGo?.On = good.IsSold;
+        if (isStamped)
+            Stamp();
+    }
+
+    /// <summary>Pays, or says why he can't.</summary>
+    /// <param name="ask">What is asked for in return for anything but money.</param>
+    /// <param name="won">Celebrates what money has bought.</param>
+    public void Buy(Func<Request>? ask = null, Action<List<PropItem>>? won = null)
+    {
+        if (Good.IsSold)
+            return;
+        if (Good.Price.By == PayBy.Money)
+            WindowNodeControl.Instance!.Buy(Good.Price.Id, Good.Tag, won);
+        else if (ask != null)
+            price.Pay(ask);
+    }
+
+    /// <summary>What was bought flies from here to its counter.</summary>
+    public void Fly(int itemId)
+    {
+        SoundSys.Instance?.PlayerSoundEffect(soldClip);
+        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, Node);
+    }
+
+    protected override void OnDisable() => isShown = false;
+
+    private void Stamp()
+    {
+        if (stampGo == null)
+            return;
+        stampGo.Scale = new(Raised);
+        stampGo.Motion().Real().ScaleTo(1, Fall).Ease(Ease.InQuad).Then(() => SoundSys.Instance?.PlayerSoundEffect(stampClip));
+    }
+}
