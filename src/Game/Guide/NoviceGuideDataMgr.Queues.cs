@@ -83,6 +83,9 @@ public sealed partial class NoviceGuideDataMgr
             AddForceGuide(GuideStepEnum.Talent);
         if (Unlocking.Passed(1))
         {
+            // Who has found his own way to the chest has no key left at which a finger could point.
+            if (CurrencyMgr.Instance.GetCurrencyByType(CurrencyType.WhiteKey) <= 0)
+                AddGuideStep(GuideStepEnum.Shop_OpenSilverBox);
             AddForceGuide(GuideStepEnum.Shop_ButtonClick);
             // There must be something to put on, at the latest out of the shop's chest.
             if (EquipmentDataMgr.Instance.Pieces.Count > 0 || m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))

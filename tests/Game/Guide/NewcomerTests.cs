@@ -8,7 +8,7 @@ namespace Tovik.Tests.Game.Guiding;
 /// <summary>From an empty save, with a player who presses only what shines or is pointed at.</summary>
 public sealed class NewcomerTests : IDisposable
 {
-    private static readonly string[] GoldButtons = ["colseBtnGo", "collect"];
+    private static readonly string[] GoldButtons = ["colseBtnGo", "collect", "close"];
 
     private readonly TestServer server = TestServer.Open();
     private readonly GameWorld game;

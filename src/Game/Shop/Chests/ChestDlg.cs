@@ -23,7 +23,9 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
     public UIPriceButton againBtn = null!;
     public Text againText = null!;
     public Node closeBackGo = null!;
-    public Text scoreText = null!;
+
+    /// <summary>The points that it has brought, on either panel.</summary>
+    public List<Text> scoreTexts = [];
 
     private readonly TapLock tapLock = new();
     private OpenChestInfo chestInfo = null!;
@@ -53,8 +55,8 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
 
     public void Btn_OnCloseClick()
     {
-        if (scoreText.Node.On)
-            UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Points, scoreText.Node);
+        if (next.Box.integral > 0)
+            UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Points, closeBackGo);
         Hide();
         NoviceGuideDataMgr.Instance.GoOn();
     }
@@ -82,7 +84,9 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
 
     private void ShowItemInfo()
     {
-        isShown = continueBtnGo.On = againGo.On = closeBackGo.On = scoreText.Node.On = false;
+        isShown = continueBtnGo.On = againGo.On = closeBackGo.On = false;
+        foreach (var text in scoreTexts)
+            text.text = "";
         skipBtnGo.On = progressGo.On = chestInfo.num > 1;
         progressText.text = $"{shown + 1}/{Reveals}";
         reveal.Bring(chestInfo.propList[shown], () =>
@@ -112,7 +116,8 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
         againBtn.Show(next.Price, isGreen: next.UsesKey);
         againText.text = $"x{next.Count}";
         closeBackGo.On = true;
-        scoreText.Node.On = next.Box.integral > 0;
-        scoreText.text = $"{LanguageMgr.GetMessageByTextId(PointsText)} +{next.Box.integral * chestInfo.num}";
+        if (next.Box.integral > 0)
+            foreach (var text in scoreTexts)
+                text.text = $"{LanguageMgr.GetMessageByTextId(PointsText)} +{next.Box.integral * chestInfo.num}";
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>A good on its shelf: what it is, what it costs, and a stamp once it is sold. Whoever shows it says what a press asks for.</summary>
@@ -37,14 +35,16 @@ public sealed class UIGood : Component
         if (good.Item is { } item)
         {
             cell?.InitData(item);
+            if (item.number == 1)
+                cell?.numberText?.text = "";
             cell?.EquipmentBodyInit();
-            amountText?.text = string.Create(CultureInfo.InvariantCulture, $"{item.number:N0}");
+            amountText?.text = Price.Written(item.number);
             groundImage?.picture = groundList[Math.Clamp((int)ConfigAssetsMgr.Instance._itemConfig[item.itemId].quality, 1, groundList.Count) - 1];
         }
         discountGo?.On = good.Discount < 10 && !good.IsSold;
         discountText?.text = $"-{10 - good.Discount}0%";
         bonusGo?.On = good.Bonus > 0;
-        bonusText?.text = string.Create(CultureInfo.InvariantCulture, $"+{good.Bonus:N0}");
+        bonusText?.text = "+" + Price.Written(good.Bonus);
         soldGo?.On = good.IsSold;
         if (isStamped)
             Stamp();

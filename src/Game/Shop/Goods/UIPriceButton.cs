@@ -45,7 +45,7 @@ public sealed class UIPriceButton : Component
         else if (isFree)
             priceText.Show(FreeText);
         else
-            priceText.text = price.By == PayBy.Money ? ShopDataMgr.Instance.GetShopPopupPrice(price.Id) : Common.ConvertIntToString(price.Number);
+            priceText.text = price.By == PayBy.Money ? ShopDataMgr.Instance.GetShopPopupPrice(price.Id) : Price.Written(price.Number);
     }
 
     /// <summary>Asks for what it sells once it is paid for, or says why it can't be. Money has an entry of its own.</summary>
