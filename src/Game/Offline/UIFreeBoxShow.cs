@@ -4,6 +4,8 @@ namespace Tovik.Game;
 public sealed class UIFreeBoxShow : Component
 {
     private const int TomorrowText = 9010054;
+    private const int WaitText = 3010033;
+    private const int NoneLeftText = 9520002;
     private const int FromStage = 1;
     private const float rotateSpeed = 60;
 
@@ -45,7 +47,7 @@ public sealed class UIFreeBoxShow : Component
         if (Offline.IsFreeBoxReady)
             Claims.Take(this, ServerSystem.GetFreeBoxAward(), "SkillCollect", reply => Offline.LoadingFreeBoxData(reply.continueSeconds, reply.totalSeconds));
         else
-            Node.Shake();
+            Toast.Refuse(Offline.IsFreeBoxOver ? NoneLeftText : WaitText);
     }
 
     protected override void OnEnable()

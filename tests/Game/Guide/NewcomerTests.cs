@@ -85,6 +85,9 @@ public sealed class NewcomerTests : IDisposable
         for (var waited = 0f; MainWindow.IsShown; waited = Press() ? 0 : waited + 0.5f)
         {
             Assert.True(waited < 4 && followed.Count < 40, $"nothing leads on in {UI.ReturnWindowsShowInfo()} after {string.Join(", ", followed)} {string.Join("\n", game.Errors)}");
+            // Nobody has to be told twice how a run begins.
+            if (waited >= 2 && game.Sees("start"))
+                game.Tap("start");
             game.Live(0.5f);
         }
     }
