@@ -46,7 +46,7 @@ internal sealed class StorySamples : FeatureSamples
         Delay.DelayInvoke(UI, () =>
         {
             UI.Node.Find<StoryTip>()!.TheEnd();
-            EnemySpawnerMgr.Instance.m_enemyList[0].Get<Enemy>()!.CutHp(float.MaxValue / 2, 0, 1, false, 0, 0, null);
+            EnemySpawnerMgr.Instance.m_enemyList[0].Get<Enemy>()!.CutHp(float.MaxValue / 2);
         }, 10, false);
     }
 

@@ -61,14 +61,21 @@ public sealed class Ledger(Turn turn)
             Grant(worth.itemId, Balances.Add(0, (long)worth.number * copies));
     }
 
-    /// <summary>Moves what was won before its feature existed from the wallet to that feature.</summary>
+    /// <summary>Moves what was won before its feature existed from the wallet to that feature. What this refuses stays, since the login must go on.</summary>
     internal void HandOver()
     {
         var balances = turn.Of<Wallet>().balances;
         foreach (var item in balances.List().Where(item => Sections.KeeperOf(item.id) != typeof(Wallet)))
         {
-            balances.Remove(item.id);
-            Grant([item]);
+            try
+            {
+                Grant([item]);
+                balances.Remove(item.id);
+            }
+            catch (Refusal refusal)
+            {
+                turn.Complain($"{item.num} of item {item.id} must stay in the wallet: {refusal.Code}.");
+            }
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class VictoryTests
     public void The_stage_is_won_though_the_hero_falls_with_him(int stage, float heroFallsAfter)
     {
         using var battle = AtTheLastBoss(stage);
-        Action[] blows = [() => Bosses.Single().CutHp(1e6f, 0, 1, false, 0, 0, null), () => BattleWorld.Hero.CutHp(100000, null, false)];
+        Action[] blows = [() => Bosses.Single().CutHp(1e6f), () => BattleWorld.Hero.CutHp(100000, null, false)];
         blows[heroFallsAfter < 0 ? 1 : 0]();
         battle.Play(MathF.Abs(heroFallsAfter));
         blows[heroFallsAfter < 0 ? 0 : 1]();

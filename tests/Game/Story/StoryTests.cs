@@ -109,7 +109,7 @@ public sealed class StoryTests
         game.Stand();
         Assert.True(BattleWorld.Hero.Node.Position.X > place.X);
 
-        BattleWorld.Waves.m_enemyList.Single().Get<Enemy>()!.CutHp(1e9f, 0, 1, false, 0, 0, null);
+        BattleWorld.Waves.m_enemyList.Single().Get<Enemy>()!.CutHp(1e9f);
         game.Until(() => IsTold);
         game.Live(3);
         Assert.False(UI.IsShowByDlg(UIDlgId.Result));

@@ -142,6 +142,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void An_item_that_its_feature_does_not_know_stays_in_the_wallet_and_bars_nobody()
+    {
+        const int Unknown = 1019999;
+        server.Visit().Edit(turn => turn.Of<Wallet>().balances.Change(Unknown, 2));
+
+        Assert.Empty(server.Visit().Login.equipment);
+
+        server.ExpectFailure($"2 of item {Unknown} must stay");
+        Assert.Equal(2, server.Look("visitor", turn => turn.Of<Wallet>().balances.Held(Unknown)));
+    }
+
+    [Fact]
     public void No_file_holds_the_name_that_opens_an_account()
     {
         server.Visit("open-sesame");

@@ -63,6 +63,9 @@ public sealed partial class Enemy
             ShowEffect(hero.enemyThunderEffect);
     }
 
+    /// <summary>Damage from no weapon.</summary>
+    public void CutHp(float hurt) => CutHp(hurt, 0, 1, false, 0, 0, null);
+
     /// <summary>Deals damage without the rules of a weapon's hit.</summary>
     public void CutHp(float cutNum, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
     {

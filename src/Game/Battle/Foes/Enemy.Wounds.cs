@@ -94,7 +94,7 @@ public sealed partial class Enemy
                 if (poisonList[i].isBeeding)
                     power += poisonList[i].power;
             if (power > 0)
-                CutHp(power, 0, 1, false, 0, 0, null);
+                CutHp(power);
         }
         for (var i = 0; i < poisonList.Count; i++)
             if (poisonList[i].isBeeding)

@@ -8,7 +8,7 @@ public sealed partial class EnemySpawnerMgr
     private const float IceTime = 3;
 
     /// <summary>A bomb: so many hundredths of the hero's attack for everybody.</summary>
-    public void OnBombClear(int hurtNum) => Each(enemy => enemy.CutHp(hurtNum, 0, 0, false, 0, 0, null));
+    public void OnBombClear(int hurtNum) => Each(enemy => enemy.CutHp(hurtNum));
 
     public void OnBossClear() => Each(static enemy => enemy.Die(0, 0));
 
@@ -30,7 +30,7 @@ public sealed partial class EnemySpawnerMgr
             var enemy = near[i].Get<Enemy>()!;
             if (enemy.m_Type != Enums.EnemyType.Special)
                 enemy.IceBlock(time, effect);
-            enemy.CutHp(hurtNum, 0, 0, false, 0, 0, null);
+            enemy.CutHp(hurtNum);
         }
     }
 

@@ -78,7 +78,7 @@ public sealed class BossSkillTests : IDisposable
         Begin(body);
         Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, shield.On));
 
-        enemy.CutHp(enemy.totalHp * 0.6f, 0, 1, false, 0, 0, null);
+        enemy.CutHp(enemy.totalHp * 0.6f);
         var low = enemy.realHp;
         Begin(body);
         Assert.True(shield.On);

@@ -18,7 +18,7 @@ public sealed class BossTests
             foreach (var body in bodies)
             {
                 Assert.Equal(1f / bodies.Count, body.Node.Scale.X);
-                body.CutHp(1e6f, 0, 1, false, 0, 0, null);
+                body.CutHp(1e6f);
             }
             game.Play(0.7f);
         }
@@ -67,7 +67,7 @@ public sealed class BossTests
         foreach (var (enemy, share) in ((Enemy, float)[])[(guard, 0.79f), (boss, 0.95f)])
             enemy.CutHp(0, 0, 1, false, 0, (int)(enemy.totalHp * share), null);
         Assert.Equal((Enemy.EnemyState.Run, Enemy.EnemyState.Run), (guard.m_State, boss.m_State));
-        guard.CutHp(guard.totalHp * 0.02f, 0, 1, false, 0, 0, null);
+        guard.CutHp(guard.totalHp * 0.02f);
         Assert.Equal(Enemy.EnemyState.Die, guard.m_State);
     }
 

@@ -106,7 +106,7 @@ public sealed class BossArenaTests : IDisposable
         var boss = Assert.Single(Field.Waves.m_enemyList).Get<Enemy>()!;
         Assert.False(Field.Waves.isBossTime);
         boss.GetHp(out var before, out _);
-        boss.CutHp(100, 0, 0, false, 0, 0, null);
+        boss.CutHp(100);
         boss.GetHp(out var after, out _);
         Assert.Equal(before, after);
         Assert.True(GameInsideData.Instance.GetDamageStatisticsNum > 0);
