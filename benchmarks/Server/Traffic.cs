@@ -16,6 +16,10 @@ internal sealed class Traffic(GameServer server, HttpClient client)
     private const int EachRound = 50;
     private const int DocumentSize = 10_000;
 
+    /// <summary>Players at once, and what each of them does in a round.</summary>
+    private const int Players = 64;
+    private const int EachPlayer = 10;
+
     /// <summary>What the main scene asks as it starts, all at once.</summary>
     private static readonly int[] Start =
     [
@@ -78,26 +82,49 @@ internal sealed class Traffic(GameServer server, HttpClient client)
         using var store = new SqliteCommand("UPDATE accounts SET document = $text WHERE id = 1", bare);
         var text = store.Parameters.Add("$text", SqliteType.Text);
 
-        var (ours, theirs, number) = (0.0, 0.0, 100_000);
+        var players = Crowd();
+        var number = 100_000;
+        var (ours, theirs, empty, crowds) = (0.0, 0.0, 0.0, 0.0);
         for (var round = -WarmUp; round < Rounds; round++)
         {
             if (round == 0)
-                (ours, theirs) = (0, 0);
+                (ours, theirs, empty, crowds) = (0, 0, 0, 0);
             for (var i = 0; i < EachRound; i++)
-                ours += Seconds(() => Read(client.Send(Request((int)Op.SendGuideData, Wire.Write(new { newUserGuide = $"{++number}" })))));
+                ours += Seconds(() => Read(client.Send(Request(visitor, (int)Op.SendGuideData, Guide(++number)))));
             for (var i = 0; i < EachRound; i++)
             {
                 // SQLite skips a text that is the same.
                 text.Value = document + ++number;
                 theirs += Seconds(() => store.ExecuteNonQuery());
+                empty += Seconds(() => client.Send(new(HttpMethod.Get, server.Settings.httpServer)).Dispose());
             }
+            if (round >= 0)
+                crowds += Seconds(() => Task.WaitAll(players.Select(player => Play(player, round))));
         }
-        report.Note($"Durable operations with a document of {document.Length / 1000} KB", $"{Rounds * EachRound / ours,9:0} a second");
-        report.Note("Bare SQLite transactions of the same text", $"{Rounds * EachRound / theirs,9:0} a second");
-        report.AtLeast("Ours against them", theirs / ours, 0.5, "times");
-        // What no operation can be faster than: on a quick disk it is more than the transaction.
-        var empty = Enumerable.Range(0, Rounds * EachRound).Sum(_ => Seconds(() => client.Send(new(HttpMethod.Get, server.Settings.httpServer)).Dispose()));
-        report.Note("Empty round trips through HTTP", $"{Rounds * EachRound / empty,9:0} a second");
+        var (single, together) = (Rounds * EachRound, Rounds * Players * EachPlayer);
+        report.Note($"Durable operations with a document of {document.Length / 1000} KB", $"{single / ours,9:0} a second");
+        report.Note("Bare SQLite transactions of the same text", $"{single / theirs,9:0} a second");
+        report.Note("Empty round trips through HTTP", $"{single / empty,9:0} a second");
+        report.AtLeast("One player against a bare transaction and a round trip", (theirs + empty) / ours, 0.6, "times");
+        report.Note($"Durable operations of {Players} players at once", $"{together / crowds,9:0} a second");
+        report.AtLeast("They against bare transactions one after another", together / crowds / (single / theirs), 2, "times");
+    }
+
+    private static string Guide(int progress) => Wire.Write(new { newUserGuide = $"{progress}" });
+
+    /// <summary>Others with the same equipment, and so with documents of the same size.</summary>
+    private List<Visitor> Crowd()
+    {
+        var grown = server.Realm.Edit(Player, turn => turn.Snapshot());
+        var players = Enumerable.Range(0, Players).Select(i => server.Realm.Visit($"{Player} {i}")).ToList();
+        players.ForEach(player => player.Edit(turn => turn.Restore(grown, [typeof(Equipment)])));
+        return players;
+    }
+
+    private async Task Play(Visitor player, int round)
+    {
+        for (var i = 0; i < EachPlayer; i++)
+            Read(await client.SendAsync(Request(player, (int)Op.SendGuideData, Guide(round * EachPlayer + i))));
     }
 
     /// <summary>Gives the account equipment until its document has the size of an old one.</summary>
@@ -116,13 +143,13 @@ internal sealed class Traffic(GameServer server, HttpClient client)
     private void AtOnce(Report report)
     {
         visitor.LogIn();
-        var seconds = Seconds(() => Task.WaitAll(Start.Select(async op => Read(await client.SendAsync(Request(op, StartKeys))))));
+        var seconds = Seconds(() => Task.WaitAll(Start.Select(async op => Read(await client.SendAsync(Request(visitor, op, StartKeys))))));
         report.AtMost($"The {Start.Length} requests of the start, sent at once", seconds, 0.1, "s");
     }
 
-    private HttpRequestMessage Request(int op, string json) => new(HttpMethod.Post, $"{server.Settings.httpServer}/{op}")
+    private HttpRequestMessage Request(Visitor player, int op, string json) => new(HttpMethod.Post, $"{server.Settings.httpServer}/{op}")
     {
-        Content = new StringContent(Wire.Write(new Envelope(op, visitor.Login.session, server.Settings.Cipher.AesEncrypt(json))), null, "application/json"),
+        Content = new StringContent(Wire.Write(new Envelope(op, player.Login.session, server.Settings.Cipher.AesEncrypt(json))), null, "application/json"),
     };
 
     private void Read(HttpResponseMessage response)

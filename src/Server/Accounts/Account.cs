@@ -19,8 +19,8 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
                 throw new Refusal(Code.SessionUnknown);
             var now = realm.Options.Clock.GetLocalNow();
             // A step of its own, so that a refusal does not undo the morning and draw its lots again.
-            Store(now, turn => turn.Of<Calendar>().TurnOver(turn));
-            return Store(now, work);
+            await Store(now, turn => turn.Of<Calendar>().TurnOver(turn)).ConfigureAwait(false);
+            return await Store(now, work).ConfigureAwait(false);
         }
         finally
         {
@@ -28,7 +28,7 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
         }
     }
 
-    private T Store<T>(DateTimeOffset now, Func<Turn, T> work)
+    private async Task<T> Store<T>(DateTimeOffset now, Func<Turn, T> work)
     {
         var before = row!;
         var turn = new Turn(realm, before, now);
@@ -38,7 +38,7 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
         {
             // After a failed write only the database knows what is true.
             row = null;
-            store.Write(after, before);
+            await store.Write(after, before).ConfigureAwait(false);
             row = after;
         }
         return result;

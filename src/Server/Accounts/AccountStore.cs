@@ -1,29 +1,23 @@
-using System.Buffers;
+using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
 
 namespace Tovik.Server;
 
-/// <summary>The rows of all accounts. What a call has written is on the disk when it returns.</summary>
-internal sealed class AccountStore(SqliteConnection database) : IDisposable
+/// <summary>The rows of all accounts. What a call has written is on the disk when it ends.</summary>
+internal sealed partial class AccountStore(SqliteConnection database) : IDisposable
 {
     private readonly Lock gate = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
-    private readonly ArrayBufferWriter<byte> text = new();
 
-    /// <summary>Each request names one, and asking the database takes its locks.</summary>
-    private readonly Dictionary<string, long> sessions = [];
+    /// <summary>Each request names one, and the database may be busy with a write.</summary>
+    private readonly ConcurrentDictionary<string, long> sessions = new();
 
     public long? IdOfName(string name) => (long?)Ask("SELECT id FROM accounts WHERE name = $0", Secrets.Fingerprint(name));
 
-    public long? IdOfSession(string fingerprint)
-    {
-        lock (gate)
-        {
-            if (sessions.TryGetValue(fingerprint, out var known))
-                return known;
-            return Ask("SELECT id FROM accounts WHERE session = $0", fingerprint) is long id ? sessions[fingerprint] = id : null;
-        }
-    }
+    public long? IdOfSession(string fingerprint) =>
+        sessions.TryGetValue(fingerprint, out var known) ? known
+        : Ask("SELECT id FROM accounts WHERE session = $0", fingerprint) is long id ? sessions[fingerprint] = id
+        : null;
 
     /// <summary>Capitals make no difference.</summary>
     public long? IdOfNickName(string nickName) => (long?)Ask("SELECT id FROM accounts WHERE nickname = $0", nickName);
@@ -53,24 +47,6 @@ internal sealed class AccountStore(SqliteConnection database) : IDisposable
             using var row = Command("SELECT session, nickname, document FROM accounts WHERE id = $0", id).ExecuteReader();
             row.Read();
             return new AccountRow(id, row[0] as string, row[1] as string, Document.Parse(row.GetString(2)));
-        }
-    }
-
-    public void Write(AccountRow row, AccountRow before)
-    {
-        lock (gate)
-        {
-            text.ResetWrittenCount();
-            row.Document.WriteTo(text);
-            var document = text.WrittenSpan.ToArray();
-            // Setting an indexed column writes the pages of its index too, even when the value is the same.
-            if (row.Session == before.Session && row.NickName == before.NickName)
-            {
-                Ask("UPDATE accounts SET document = CAST($1 AS TEXT) WHERE id = $0", row.Id, document);
-                return;
-            }
-            sessions.Remove(before.Session ?? "");
-            Ask("UPDATE accounts SET document = CAST($1 AS TEXT), session = $2, nickname = $3 WHERE id = $0", row.Id, document, row.Session, row.NickName);
         }
     }
 

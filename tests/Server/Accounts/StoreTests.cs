@@ -125,6 +125,32 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(130, visitor.Held(1));
     }
 
+    /// <summary>An error may refuse a single write or end the transaction that it shares.</summary>
+    [Theory]
+    [InlineData("ABORT")]
+    [InlineData("ROLLBACK")]
+    public async Task Of_many_writes_at_once_only_the_refused_one_fails(string way)
+    {
+        const int Refused = 5;
+        var players = Enumerable.Range(0, 12).Select(i => server.Visit($"player {i}")).ToList();
+        players.ForEach(player => player.Ask(Op.RedPointCheck));
+        Ask($"CREATE TRIGGER full BEFORE UPDATE ON accounts WHEN NEW.id = {players[Refused].Login.id} BEGIN SELECT RAISE({way}, 'disk is full'); END");
+
+        Task<Code?>[] asked;
+        using (var busy = Connect())
+        {
+            new SqliteCommand("BEGIN IMMEDIATE", busy).ExecuteNonQuery();
+            asked = [.. players.Select(player => Task.Run(() => player.Try(Op.SendGuideData, new { newUserGuide = "7" }).Refused))];
+            await Task.Delay(500);
+            Assert.DoesNotContain(asked, answer => answer.IsCompleted);
+        }
+
+        Assert.Equal(players.Select((_, i) => i == Refused ? Code.ServerFault : (Code?)null), await Task.WhenAll(asked));
+        server.ExpectFailure("disk is full");
+        server.Restart();
+        Assert.Equal(players.Select((_, i) => i == Refused ? "" : "7"), players.Select(player => server.Look(player.Name, turn => turn.Of<Tovik.Server.Guide>().progress)));
+    }
+
     [Fact]
     public void An_unknown_section_is_kept_a_missing_one_begins_and_a_new_keeper_takes_over_from_the_wallet()
     {
