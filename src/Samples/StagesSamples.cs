@@ -58,7 +58,7 @@ internal sealed class StagesSamples : FeatureSamples
         Challenge();
         GameInsideData.Instance.StopRoutines();
         GameManager.Instance.GameOver();
-        EnemySpawnerMgr.Instance.timer = isPassed ? 318 : 141;
+        EnemySpawnerMgr.Instance.timer = isPassed ? 246 : 141;
         UI.ShowDlg(UIDlgId.ChallengeResult, isPassed);
     }
 

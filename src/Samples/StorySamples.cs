@@ -55,7 +55,7 @@ internal sealed class StorySamples : FeatureSamples
         SampleAccount.Change(turn => turn.Of<Server.Story>().highest = stage * 100);
         Begin(stage);
         var waves = EnemySpawnerMgr.Instance;
-        waves.ParseInsideData(new() { chapterId = stage, seconds = (int)waves.GetPlayTargetTime() + Minute });
+        waves.ParseInsideData(new() { chapterId = stage, seconds = (int)waves.GetPlayTargetTime() + 10 });
         // Neither a fall nor cards are to come between.
         Player.Instance.StartInvincible(Minute);
         Player.Instance.m_Struct.exp_StartAdd = -1;

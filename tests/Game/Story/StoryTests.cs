@@ -95,7 +95,7 @@ public sealed class StoryTests
     {
         using var game = new BattleWorld(3, has: SampleAccount.ForgetStory);
         LanguageMgr.Instance.SetLanguageById(LanguageType.English);
-        BattleWorld.Waves.ParseInsideData(new() { chapterId = 3, seconds = 300 });
+        BattleWorld.Waves.ParseInsideData(new() { chapterId = 3, seconds = 250 });
         BattleWorld.Hero.StartInvincible(60);
         game.Until(() => BattleWorld.Waves.isBossTime, 20, () => game.GetPast());
         BattleWorld.Hero.Node.Position = BattleWorld.Waves.GetBossWallCenterPos() + new System.Numerics.Vector3(0, 0, -65);
