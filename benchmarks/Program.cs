@@ -16,10 +16,7 @@ if (args is ["tune", .. var range])
     return 0;
 }
 if (args is ["weapons", .. var names])
-{
-    Armoury.Measure(names);
-    return 0;
-}
+    return Armoury.Measure(names) ? 0 : 1;
 var report = new Report();
 if (args is ["server"])
 {

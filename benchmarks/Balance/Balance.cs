@@ -10,11 +10,12 @@ internal static class Balance
 {
     private const string StrengthHeading = "battles  role  attack    of         HP     of          N";
     private const string WinsHeading = "  won  wanted  median time";
+    private const string HarmHeading = "HP lost  a touch at 0:20, 1:00, the end";
 
     /// <summary>False when he meets a wall or leaves the band.</summary>
     public static bool Measure(Series series)
     {
-        Console.WriteLine($"stage  {StrengthHeading} {WinsHeading} {Series.CourseHeading}  HP lost");
+        Console.WriteLine($"stage  {StrengthHeading} {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
         using var life = new Life();
         life.Reach(series.First);
         var isKept = true;
@@ -47,7 +48,7 @@ internal static class Balance
 
     public static bool MeasureDaily(Series series)
     {
-        Console.WriteLine($"daily {WinsHeading} {Series.CourseHeading}  HP lost");
+        Console.WriteLine($"daily {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
         var isKept = true;
         foreach (var (stage, runs) in series.PlayDaily(isMortal: true))
         {
@@ -64,5 +65,8 @@ internal static class Balance
     private static string Remark(Standing standing) => standing.IsAsExpected ? "" : $"   NOT WITHIN {Pace.Weakest} TO {Pace.Strongest}";
 
     private static string Wins(TrialRun[] runs, float wanted) =>
-        $"{runs.Count(run => run.Won) * 100 / runs.Length,3} % {wanted * 100,5:0} % {Series.Median(runs, run => run.Time),10:0} s {Series.Course(runs)} {Series.Median(runs, run => run.Lost) * 100,6:0} %";
+        $"{runs.Count(run => run.Won) * 100 / runs.Length,3} % {wanted * 100,5:0} % {Series.Median(runs, run => run.Time),10:0} s {Series.Course(runs)} {Series.Median(runs, run => run.Lost) * 100,6:0} %" +
+        $"{Percent(runs, run => run.EarlyTouch),10}{Percent(runs, run => run.MinuteTouch),8}{Percent(runs, run => run.LastTouch),8}";
+
+    private static string Percent(TrialRun[] runs, Func<TrialRun, float> share) => $"{Series.Median(runs, share) * 100:0.0} %";
 }

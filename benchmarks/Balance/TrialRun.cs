@@ -13,9 +13,13 @@ internal sealed class TrialRun
     /// <summary>A hero who may not fall is held here, where hits and healing can both be seen.</summary>
     private const float HeldAt = 0.6f;
 
+    private const float FirstLook = 20;
+    private const float SecondLook = 60;
+
     /// <summary>Each loss and gain, as a share of all HP.</summary>
     private readonly List<float> changes = [];
     private RunInfo result = new();
+    private float looks;
 
     public bool Won { get; private set; }
 
@@ -34,6 +38,11 @@ internal sealed class TrialRun
     public int Evolved { get; private set; }
 
     public float Lost => -changes.Where(change => change < 0).Sum();
+
+    /// <summary>What the touch of a common enemy takes of all his HP, early, after a minute and at last.</summary>
+    public float EarlyTouch { get; private set; }
+    public float MinuteTouch { get; private set; }
+    public float LastTouch { get; private set; }
 
     /// <summary>What he has picked up.</summary>
     public int Gold { get; private set; }
@@ -122,6 +131,7 @@ internal sealed class TrialRun
                 Lasted += Frame;
             if (waves.timer <= WaveEnemyInfo.OpeningTime)
                 OpeningKills = GameInsideData.Instance.KillEnemyNumber;
+            NoteTouch(waves, hero.m_Struct.GetTotalHp());
         }
         (Won, Time, Goal) = (won == true, waves.timer, waves.GetPlayTargetTime());
         (Level, Kills, Gold) = (hero.curLevel, GameInsideData.Instance.KillEnemyNumber, GameInsideData.Instance.GameGold);
@@ -137,6 +147,21 @@ internal sealed class TrialRun
             maxWave = waves.GetWaveId(),
             items = end.propItemList.ConvertAll(reward => new Item(reward.ItemId, reward.Item.number)),
         };
+    }
+
+    private void NoteTouch(EnemySpawnerMgr waves, float hp)
+    {
+        if (waves.timer < looks)
+            return;
+        looks = waves.timer + 1;
+        var commons = waves.m_enemyList.Select(node => node.Get<Enemy>()!).Where(enemy => enemy.m_Type < Enums.EnemyType.Special).ToList();
+        if (commons.Count == 0)
+            return;
+        LastTouch = (float)commons.Average(enemy => enemy.attackPower) / hp;
+        if (waves.timer <= FirstLook)
+            EarlyTouch = LastTouch;
+        if (waves.timer <= SecondLook)
+            MinuteTouch = LastTouch;
     }
 
     private void NoteLevel(Enums.WeaponType weapon)

@@ -22,10 +22,16 @@ internal sealed class AveragePlayer(World world)
 
     private const float Sight = 28;
     private const float Speed = 30;
+    private const float ShotSpeed = 22;
     private const int Directions = 16;
     private const float Margin = 9;
 
     private static readonly float[] Ahead = [0.25f, 0.6f];
+
+    /// <summary>What he saw at his last look, and how it moves.</summary>
+    private readonly List<(Vector3 Place, Vector3 Pace, bool IsStrong)> near = [];
+    private readonly List<(Vector3 Place, Vector3 Pace)> shots = [];
+    private Vector3? goal;
 
     private Vector2 way;
     private float looks;
@@ -53,7 +59,22 @@ internal sealed class AveragePlayer(World world)
             return;
         looks = GameTime.Now + Glance + (Rand.Int(0, Attention) == 0 ? Absence : 0);
         steers = GameTime.Now + Rand.Float(Quickest, Slowest);
+        Look(Player.Instance.Node.Position);
         way = Enumerable.Range(0, Directions + 1).Select(Direction).MaxBy(Worth);
+    }
+
+    private void Look(Vector3 hero)
+    {
+        near.Clear();
+        foreach (var node in EnemySpawnerMgr.Instance.GetRadiusEnemyList(hero, Sight))
+        {
+            var enemy = node.Get<Enemy>()!;
+            near.Add((node.Position, node.Forward * (enemy.m_runSpeed * 0.7f), enemy.m_Type >= Enums.EnemyType.Special));
+        }
+        shots.Clear();
+        foreach (var bullet in EnemyBulletSpawner.Instance.Bullets)
+            shots.Add((bullet.Position, bullet.Forward * ShotSpeed));
+        goal = Goal(hero);
     }
 
     /// <summary>When he is pressed or hurt he takes whichever relic is ready.</summary>
@@ -80,21 +101,19 @@ internal sealed class AveragePlayer(World world)
         foreach (var seconds in Ahead)
         {
             var there = hero + new Vector3(direction.X, 0, direction.Y) * (Speed * seconds);
-            foreach (var node in EnemySpawnerMgr.Instance.GetRadiusEnemyList(hero, Sight))
+            foreach (var (place, pace, isStrong) in near)
             {
-                var enemy = node.Get<Enemy>()!;
-                var isStrong = enemy.m_Type >= Enums.EnemyType.Special;
-                var gap = Vector3.Distance(node.Position + node.Forward * (enemy.m_runSpeed * seconds * 0.7f), there) - (isStrong ? 6 : 3);
+                var gap = Vector3.Distance(place + pace * seconds, there) - (isStrong ? 6 : 3);
                 if (gap < 7)
                     worth -= (isStrong ? 2.5f : 1) * (gap < 0.3f ? 3 : 1.6f / (gap + 0.5f));
             }
-            foreach (var bullet in EnemyBulletSpawner.Instance.Bullets)
-                if (Vector3.Distance(bullet.Position + bullet.Forward * (22 * seconds), there) < 4)
+            foreach (var (place, pace) in shots)
+                if (Vector3.Distance(place + pace * seconds, there) < 4)
                     worth -= 2;
             worth -= Outside(there);
         }
-        if (direction != Vector2.Zero && Goal(hero) is { } goal)
-            worth += 0.8f * Vector2.Dot(direction, Vector2.Normalize(new(goal.X - hero.X + 0.01f, goal.Z - hero.Z)));
+        if (direction != Vector2.Zero && goal is { } prize)
+            worth += 0.8f * Vector2.Dot(direction, Vector2.Normalize(new(prize.X - hero.X + 0.01f, prize.Z - hero.Z)));
         return worth;
     }
 

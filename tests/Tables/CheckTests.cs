@@ -265,6 +265,7 @@ public sealed class CheckTests : IDisposable
     [InlineData("tables/EnemyConfig.csv", "/405", "", "no elite or boss leaves a chest")]
     [InlineData("tables/EnemyConfig.csv", "Zombie,100,11,100", "Zombie,100,11,400", "enemy 1 takes more than one hit")]
     [InlineData("tables/WaveCurveConfig.csv", "\n101,", "\n102,", "has no curve")]
+    [InlineData("tables/WaveEnemyConfig.csv", "\n204,1,60,1,44,,,", "\n204,1,60,1,44,,300,", "within a minute of wave 202 a touch costs")]
     [InlineData("growth.csv", "\n3,", "\n3,-", "stages, power and HP rise")]
     [InlineData("objects/launchers/Weapon_Tornado.xml", "\"Tornado\"", "\"Rocket\"", "no file in objects/launchers has type=\"Tornado\"")]
     [InlineData("shaders/shadow.frag", "in vec4 light", "in vec3 light", "shadow.frag(5): picture.vert gives no vec3 light")]

@@ -14,9 +14,9 @@ public sealed record WaveCurveInfo : IKeyedRow<WaveCurveInfo>
     public Vector2 count;
     public Vector2 speed;
 
-    /// <summary>On top of the curve, in the waves of the opening and in those with bosses.</summary>
+    /// <summary>On top of the curve, in the waves of the opening and in those with bosses. Only HP are eased in the opening:
+    /// a touch costs much the same from the first second on, so that nobody learns that touching is harmless.</summary>
     public float openingHp;
-    public float openingPower;
     public float bossHp;
     public float bossPower;
 
@@ -30,16 +30,15 @@ public sealed record WaveCurveInfo : IKeyedRow<WaveCurveInfo>
         count = new(c.Percent(6), c.Percent(7)),
         speed = new(1, c.Percent(8)),
         openingHp = c.Percent(9),
-        openingPower = c.Percent(10),
-        bossHp = c.Percent(11),
-        bossPower = c.Percent(12),
+        bossHp = c.Percent(10),
+        bossPower = c.Percent(11),
     };
 
-    /// <summary>A wave as it is played, in a stage whose last wave starts at that second. The curve takes a step each minute.</summary>
+    /// <summary>A wave as it is played, in a stage whose last wave starts at that second.</summary>
     public WaveEnemyInfo Shape(WaveEnemyInfo wave, float lastStart)
     {
-        var along = MathF.Floor(wave.startRunTime / 60) / MathF.Max(1, MathF.Floor(lastStart / 60));
-        var (moreHp, morePower) = wave.IsOpening ? (openingHp, openingPower) : wave.HasBosses ? (bossHp, bossPower) : (1, 1);
+        var along = wave.startRunTime / MathF.Max(1, lastStart);
+        var (moreHp, morePower) = wave.IsOpening ? (openingHp, 1) : wave.HasBosses ? (bossHp, bossPower) : (1, 1);
         return wave with
         {
             hpIncreased = wave.hpIncreased * moreHp * At(hp, MathF.Pow(along, HpBend)),

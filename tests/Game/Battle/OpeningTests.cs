@@ -12,8 +12,8 @@ public sealed class OpeningTests
     public void Who_stands_still_has_time_to_look_around(ulong seed) => Assert.All(Enumerable.Range(1, 30), stage =>
     {
         using var battle = new BattleWorld(stage, seed: (ulong)stage + seed, isGrown: true);
-        var owed = stage <= 9 ? 45 : 25;
-        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= owed, 120, () => battle.GetPast());
+        const float Owed = 30;
+        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.timer >= Owed, 120, () => battle.GetPast());
         Assert.False(BattleWorld.Hero.IsDie, $"fell at {BattleWorld.Waves.timer:0} s");
     });
 

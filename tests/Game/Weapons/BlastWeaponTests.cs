@@ -60,6 +60,6 @@ public sealed class BlastWeaponTests
         EnemySpawnerMgr.Instance.m_enemyList.Remove(near.Node);
         Proving.Pick(Enums.TovikOptionsType.Thunder);
         field.Live(1);
-        Assert.Equal((95 * strikes, 95 * neighbour), (Proving.Loss(struck), Proving.Loss(near)));
+        Assert.Equal((strikes, neighbour), (Proving.Hits(struck, Enums.WeaponType.Thunder), Proving.Hits(near, Enums.WeaponType.Thunder)));
     }
 }

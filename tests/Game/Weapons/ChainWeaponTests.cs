@@ -10,7 +10,7 @@ public sealed class ChainWeaponTests
         Enemy[] row = [Proving.Dummy(0, 20), Proving.Dummy(0, 32), Proving.Dummy(0, 44), Proving.Dummy(0, 56)];
         Proving.Pick(Enums.TovikOptionsType.LightningMace);
         field.Live(1.4f);
-        Assert.Equal([85, 51, 51, 0], row.Select(Proving.Loss));
+        Assert.Equal([1, 0.6f, 0.6f, 0], row.Select(enemy => Proving.Hits(enemy, Enums.WeaponType.LightningMace)));
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class ChainWeaponTests
 
         var enemy = Proving.Dummy(0, 18);
         field.Live(1.5f);
-        Assert.True(Proving.Loss(enemy) >= 300);
+        Assert.True(Proving.Hits(enemy, Enums.WeaponType.BoomBoom) >= 3);
         enemy.Die(1, 0);
         field.Live(4);
         Assert.Equal(3, Proving.Field("BombBuddy").Count);

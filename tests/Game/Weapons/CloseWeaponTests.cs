@@ -16,7 +16,7 @@ public sealed class CloseWeaponTests
             return false;
         });
         Assert.Equal(quarters, order);
-        Assert.All(quarters, e => Assert.Equal(160, Proving.Loss(e)));
+        Assert.All(quarters, e => Assert.Equal(1, Proving.Hits(e, Enums.WeaponType.Club, 5)));
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class CloseWeaponTests
         field.Live(0.1f);
         Assert.Equal([45, 135, 45], Proving.Field("QuickCut").Select(Yaw));
         field.Live(0.4f);
-        Assert.Equal(65 * 3, Proving.Loss(enemy));
+        Assert.Equal(3, Proving.Hits(enemy, Enums.WeaponType.KnifeFast, 2));
     }
 
     private static int Yaw(Node node) => ((int)MathF.Round(Turn.Angle(System.Numerics.Vector3.UnitZ, node.Forward)) + 360) % 360;

@@ -63,6 +63,10 @@ internal sealed class Proving : IDisposable
 
     public static int Loss(Enemy enemy) => enemy.totalHp - enemy.realHp;
 
+    /// <summary>The same in hits of a weapon at that level.</summary>
+    public static float Hits(Enemy enemy, Enums.WeaponType weapon, int level = 1) =>
+        (float)Loss(enemy) / WeaponSkillManager.Instance.GetWeaponInfo(weapon, level)!.attactPower;
+
     /// <summary>What is on the field of a template, the parked ones aside.</summary>
     public static List<Node> Field(string template) =>
         [.. World.Current.Scene.Roots.Where(n => n.Name == template && n.Active && n.Position.Y > -1000)];

@@ -15,9 +15,9 @@ public sealed class ReturningWeaponTests
         var enemy = Proving.Dummy(0, 8);
         Proving.Pick(Enums.TovikOptionsType.Boomerang);
         field.Live(0.4f);
-        Assert.Equal(80, Proving.Loss(enemy));
+        Assert.Equal(1, Proving.Hits(enemy, Enums.WeaponType.Boomerang));
         field.Live(1.1f);
-        Assert.Equal(160, Proving.Loss(enemy));
+        Assert.Equal(2, Proving.Hits(enemy, Enums.WeaponType.Boomerang));
     }
 
     [Theory]
@@ -84,13 +84,13 @@ public sealed class ReturningWeaponTests
         Assert.Equal(0, Proving.Loss(enemy));
         Assert.True(ball.Forward.Z < -0.9f);
         field.Live(0.6f);
-        Assert.Equal(75, Proving.Loss(enemy));
+        Assert.Equal(1, Proving.Hits(enemy, Enums.WeaponType.FootBall));
         Assert.Empty(Proving.Field("FootBallShot"));
 
         // Between the two it goes to and fro.
         ball = Kick(hits: 2);
         field.Live(4);
-        Assert.Equal(75 * 4, Proving.Loss(enemy));
+        Assert.Equal(4, Proving.Hits(enemy, Enums.WeaponType.FootBall));
         Assert.Empty(Proving.Field("FootBallShot"));
     }
 

@@ -28,7 +28,7 @@ public sealed class SpellTests
         var enemy = Proving.Dummy(0, 25);
         Proving.Pick(Enums.TovikOptionsType.MagicalSpell, 6);
         field.Live(3);
-        Assert.Equal(88 * 6, Proving.Loss(enemy));
+        Assert.Equal(6, Proving.Hits(enemy, Enums.WeaponType.MagicalSpell, 5));
     }
 
     [Theory]
@@ -57,6 +57,6 @@ public sealed class SpellTests
         field.Live(1.56f);
         Assert.True(Proving.Field("SpellOrb")[0].Forward.Z < 0.9f);
         field.Live(1.3f);
-        Assert.Equal(70 * 4, Proving.Loss(enemy));
+        Assert.Equal(4, Proving.Hits(enemy, Enums.WeaponType.MagicalSpell, 3));
     }
 }

@@ -6,8 +6,8 @@ public sealed class SummoningWeaponTests
     private const int HarderHoleRune = 11004;
 
     [Theory]
-    [InlineData(false, 90, 0)]
-    [InlineData(true, 90, 90)]
+    [InlineData(false, 1, 0)]
+    [InlineData(true, 1, 1)]
     public void The_book_sweeps_a_sector_before_the_hero_or_half_a_circle(bool isHalf, int ahead, int aside)
     {
         using var field = new Proving();
@@ -15,7 +15,7 @@ public sealed class SummoningWeaponTests
         Enemy[] enemies = [Proving.Dummy(0, 9), Proving.Dummy(9, 2), Proving.Dummy(0, -9), Proving.Dummy(0, 25)];
         Proving.Pick(Enums.TovikOptionsType.Bible);
         field.Live(0.5f);
-        Assert.Equal([ahead, aside, 0, 0], enemies.Select(Proving.Loss));
+        Assert.Equal([ahead, aside, 0, 0], enemies.Select(enemy => Proving.Hits(enemy, Enums.WeaponType.Bible)));
     }
 
     [Fact]

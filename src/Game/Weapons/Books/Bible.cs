@@ -8,8 +8,8 @@ public sealed class Bible : AbstractBullet
     private const string Wound = "Bible";
 
     /// <summary>Degrees of what it sweeps, and how far it reaches.</summary>
-    public float angle = 60;
-    public float length = 10;
+    public float angle = 120;
+    public float length = 16;
 
     /// <summary>How hard a wound bleeds, as a share of the hit.</summary>
     public float bleedingPercent = 0.1f;
