@@ -5,6 +5,8 @@ if (args is ["life"])
     return Balance.MeasureLife() ? 0 : 1;
 if (args is ["balance", "daily", .. var dailies])
     return Balance.MeasureDaily(new(dailies)) ? 0 : 1;
+if (args is ["balance", "challenges", .. var hard])
+    return Balance.MeasureChallenges(new(hard)) ? 0 : 1;
 if (args is ["balance", .. var stages])
     return Balance.Measure(new(stages)) ? 0 : 1;
 if (args is ["tune", .. var range])

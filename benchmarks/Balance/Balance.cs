@@ -59,6 +59,19 @@ internal static class Balance
         return isKept;
     }
 
+    public static bool MeasureChallenges(Series series)
+    {
+        Console.WriteLine($"challenge {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
+        var isKept = true;
+        foreach (var (stage, difficulty, runs) in series.PlayChallenges())
+        {
+            var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
+            Console.WriteLine($"{Series.Name(stage)} {(int)difficulty}  {Wins(runs, Pace.ChallengeShare)}{(isWall ? "   A WALL" : "")}");
+            isKept &= !isWall;
+        }
+        return isKept;
+    }
+
     private static string Strength(Arrival player, Standing his) =>
         $"{player.Battles,7} {his.Level,5} {his.Power,7} {his.ExpectedPower,5} {his.PowerShare,4:0.00} {his.Hp,5} {his.ExpectedHp,6} {his.HpShare,4:0.00} {his.Difficulty,5:0.00}";
 

@@ -38,5 +38,18 @@ internal sealed class Series(string[] args, int firstSeed = 1)
             yield return (stage, Play(seed => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
     }
 
+    /// <summary>He comes to each difficulty of a challenge when his life lets him.</summary>
+    public IEnumerable<(StageInfo Stage, Enums.StageType Difficulty, TrialRun[] Runs)> PlayChallenges()
+    {
+        var players = Life.Arrivals().ToList();
+        foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Where(stage => stage.isHaveChallenge))
+            for (var difficulty = Enums.StageType.Challenge_One; difficulty <= Enums.StageType.Challenge_Three; difficulty++)
+            {
+                var player = players[Math.Min(stage.stageId + Life.ChallengesAfter[(int)difficulty - 1], players.Count - 1)];
+                var level = difficulty;
+                yield return (stage, difficulty, Play(seed => TrialRun.OnChallenge(player, stage, level, seed)));
+            }
+    }
+
     private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
 }

@@ -72,6 +72,15 @@ internal sealed class TrialRun
         });
     }
 
+    /// <summary>A run on a difficulty of a challenge.</summary>
+    public static TrialRun OnChallenge(Arrival player, StageInfo stage, Enums.StageType difficulty, int seed) => Play($"{difficulty} of stage {stage.stageId}", seed, isMortal: true, world =>
+    {
+        player.LogIn();
+        world.Load("Game");
+        world.Tick(Frame);
+        RunGate.Instance!.EnterAtOnce(() => GameInsideData.Instance.InitData(stage.stageId, difficulty));
+    });
+
     public static Odds Tell(TrialRun[] runs) => new(
         (float)runs.Count(run => run.Won) / runs.Length, [.. runs.Where(run => run.Won).Select(run => run.result)], [.. runs.Where(run => !run.Won).Select(run => run.result)]);
 
@@ -116,7 +125,8 @@ internal sealed class TrialRun
     {
         var (waves, hero, player) = (EnemySpawnerMgr.Instance, Player.Instance, new AveragePlayer(world));
         bool? won = null;
-        UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => won = p?.GetBool();
+        foreach (var screen in UIMgr.Instance.uiDlgs.Where(d => d.dlg is UIDlgId.Result or UIDlgId.ChallengeResult))
+            screen.onParamChange += p => won = p?.GetBool();
         WeaponSkillManager.Instance.OnLevelUpWeaponAction += NoteLevel;
         for (var time = 0f; won == null && time < Longest; time += Frame)
         {

@@ -11,7 +11,7 @@ public sealed class Life : IDisposable
     public static readonly DateTimeOffset Begins = new(2025, 1, 6, 18, 0, 0, TimeSpan.Zero);
 
     /// <summary>He comes back for each difficulty of a challenge when he is this many stages further, and wins at the second try.</summary>
-    private static readonly int[] ChallengesAfter = [2, 5, 7];
+    public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
     private readonly ServerClock clock = new(Begins);
     private readonly List<bool> fortunes = [];

@@ -11,6 +11,7 @@ public static class Pace
     public const float Strongest = 1.25f;
 
     public const float DailyShare = 0.6f;
+    public const float ChallengeShare = 0.5f;
 
     /// <summary>The share of wins: at the first or second try in the first three chapters, later at the second or third.</summary>
     public static float Share(int stage) => stage <= 10 ? float.Lerp(0.95f, 0.52f, (stage - 1) / 9f) : float.Lerp(0.52f, 0.34f, (stage - 10) / 20f);
