@@ -66,9 +66,8 @@ public sealed partial class PetBehaviour : Component
     /// <summary>A run begins, or goes on: the pet that fights comes to the hero's side.</summary>
     public void InitPetData(Node target)
     {
-        var record = PetDataMgr.Instance.GetFightingPet();
-        var info = record == null ? null : ConfigAssetsMgr.Instance._petConfig.GetInfo(record.petId);
-        Come(target, info, info?.Power(record!.lv) ?? 0);
+        var mine = PetDataMgr.Instance.GetFightingPet();
+        Come(target, mine?.Row, mine?.Power ?? 0);
     }
 
     /// <summary>Puts a pet of any power at his side, or nobody.</summary>

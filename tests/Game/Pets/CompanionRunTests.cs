@@ -1,0 +1,65 @@
+using Tovik.Tests.Game.Battle;
+using Bag = Tovik.Server.Pets;
+
+namespace Tovik.Tests.Game.Pets;
+
+/// <summary>The pet in the runs of a player who has one.</summary>
+public sealed class CompanionRunTests
+{
+    private const int FirstAid = 1;
+    private const int HealingHerbs = 6;
+
+    [Fact]
+    public void The_pet_that_fights_comes_into_the_run_and_leaves_with_it()
+    {
+        using var battle = new BattleWorld(13, has: turn =>
+        {
+            var pets = turn.Of<Bag>();
+            pets.fighting = pets.owned[0].id;
+        });
+        battle.Play(2);
+        var pet = PetBehaviour.Instance!;
+        Assert.Equal(20102, pet.Info!.petId);
+        Assert.True(pet.Node.Active);
+        var from = pet.Node.Position;
+        battle.Walk(new(0, 1));
+        battle.Play(1.5f);
+        Assert.True(pet.Node.Position.Z > from.Z + 5);
+        Assert.Equal("Walk", pet.Node.Find<PetSkinMode>()!.Anim.Current);
+
+        BattleWorld.Run.ClearScene();
+        Assert.False(pet.Node.Active);
+    }
+
+    [Fact]
+    public void A_skill_that_works_lets_its_icon_glow_and_light_rise_from_the_pet()
+    {
+        using var battle = new BattleWorld(13, has: turn =>
+        {
+            var pets = turn.Of<Bag>();
+            (pets.fighting, pets.owned[0].skills) = (pets.owned[0].id, [FirstAid, HealingHerbs]);
+        });
+        // Unhurt, he needs no first aid.
+        BattleWorld.Hero.StartInvincible(60);
+        battle.Play(2);
+        var icons = PlayWindow.Instance!.petSkillList;
+        var pet = PetBehaviour.Instance!;
+        Assert.Equal([true, true, false], icons.Take(3).Select(icon => icon.Node.On));
+        Assert.DoesNotContain(pet.Node.Children, child => child.Name == "PetSkillLight" && child.On);
+
+        BattleWorld.Run.OnSkillReleaseClickAction.Raise(2);
+        battle.Play(3);
+        BattleWorld.Run.OnSkillReleaseClickAction.Raise(2);
+        Assert.Contains(pet.Node.Children, child => child.Name == "PetSkillLight" && child.On);
+        battle.Play(4.8f);
+        Assert.Equal([false, true], icons.Take(2).Select(icon => icon.effectKeepGo.On));
+        battle.Play(0.4f);
+        Assert.False(icons[1].effectKeepGo.On);
+
+        BattleWorld.Hero.StartTimer("PetSkillRecovery", 4.6f, () => { });
+        GameManager.Instance.PauseGame();
+        battle.Play(GameWorld.Frame);
+        Assert.Equal("5", icons[0].fillText.ToString());
+        Assert.Equal(0.54f, icons[0].fillImage.fill, 0.005f);
+    }
+}
