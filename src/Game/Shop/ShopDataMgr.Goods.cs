@@ -94,11 +94,13 @@ public sealed partial class ShopDataMgr : IBuyer
         || dailyDic.GetValueOrDefault(FreePlace) is { IsReady: true }
         || GetGoldPack(FreePlace) is { IsFreeNow: true };
 
-    /// <summary>A pack doubles once.</summary>
+    /// <summary>A pack doubles once, and a gift of the event is sold once.</summary>
     public void Bought(PayInfo product, OrderPush order)
     {
         if (doubledPacks.Remove(product.id))
             TellChange();
+        if (Tables._activityGiftConfig.GetInfo(product.id) != null)
+            BuyActivityGift(product.id);
     }
 
     private bool IsReady(int boxId) => dailyChestDic.GetValueOrDefault(boxId) is { IsReady: true };

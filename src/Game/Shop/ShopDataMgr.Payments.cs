@@ -35,6 +35,7 @@ public sealed partial class ShopDataMgr
         analytics.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_pay_num", save.payNumber);
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PayTimes, 1);
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
+        SevenDayDataMgr.Instance.AddAccumulatedRecharge((int)MathF.Round(product.Dollars));
     }
 
     public void AddVideoNum()

@@ -3,9 +3,6 @@ namespace Tovik.Game;
 /// <summary>The shops' state. The server keeps it; this is what its last answers said.</summary>
 public sealed partial class ShopDataMgr
 {
-    /// <summary>The points of the limited activity.</summary>
-    public int activitySecore;
-
     /// <summary>An offer leads to the panel that it advertises.</summary>
     public Action<int>? OnShowPropAction;
 
@@ -19,6 +16,4 @@ public sealed partial class ShopDataMgr
 
     /// <summary>Nor is any track of the growth fund.</summary>
     public bool GetFoundationBuyType(int type, int roundId) => false;
-
-    public void AddActivitySecore(int num) => activitySecore = Balances.Add(activitySecore, num);
 }

@@ -4,7 +4,6 @@ namespace Tovik.Server;
 public sealed class SevenDayRun
 {
     private const int Days = 7;
-    private const int PlayedDays = 1;
 
     /// <summary>0 for the first week.</summary>
     public int activityId;
@@ -74,7 +73,7 @@ public sealed class SevenDayRun
     {
         Open(turn, target);
         turn.Need(!ClaimedTargets(target.taskType).Contains(target.unit), Code.AlreadyTaken);
-        turn.Need((target.taskType == PlayedDays ? daysPlayed : Paid(turn)) >= target.value, Code.ConditionNotMet);
+        turn.Need((target.taskType == SevenTargetInfo.Days ? daysPlayed : Paid(turn)) >= target.value, Code.ConditionNotMet);
         targets[target.taskType] = [.. ClaimedTargets(target.taskType), target.unit];
         return turn.Ledger.Grant(target.awardList);
     }

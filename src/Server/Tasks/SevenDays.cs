@@ -100,9 +100,9 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
 
     private static SevenTargetsReply Targets(Turn turn, SevenDayRun run, int type) => type switch
     {
-        1 => new(JsonSerializer.SerializeToNode(run.ClaimedTargets(type))!, maxDay: run.daysPlayed),
-        2 => new(JsonSerializer.SerializeToNode(run.ClaimedTargets(type))!, chargeCount: run.Paid(turn)),
-        3 => new(JsonSerializer.SerializeToNode(run.gifts)!),
+        SevenTargetInfo.Days => new(JsonSerializer.SerializeToNode(run.ClaimedTargets(type))!, maxDay: run.daysPlayed),
+        SevenTargetInfo.Payments => new(JsonSerializer.SerializeToNode(run.ClaimedTargets(type))!, chargeCount: run.Paid(turn)),
+        SevenTargetInfo.Gifts => new(JsonSerializer.SerializeToNode(run.gifts)!),
         _ => throw new Refusal(Code.NotUnderstood),
     };
 

@@ -3,8 +3,13 @@ namespace Tovik.Tables;
 /// <summary>A goal over all seven days: days of login or money spent.</summary>
 public sealed record SevenTargetInfo : IKeyedRow<SevenTargetInfo>
 {
+    // The kinds of targets; the gifts of an event are counted beside them.
+    public const int Days = 1;
+    public const int Payments = 2;
+    public const int Gifts = 3;
+
     public int index;
-    public int taskType; // 1 days of login, 2 money spent
+    public int taskType;
     public int unit; // its place within its kind
     public int value;
     public int languageId;

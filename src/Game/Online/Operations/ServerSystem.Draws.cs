@@ -3,9 +3,9 @@ namespace Tovik.Game;
 // The wheel, the raffles and the call boxes.
 public sealed partial class ServerSystem
 {
-    public static Call GetLuckyTurntableData() => new(Op.GetLuckyTurntableData);
+    public static Call<WheelReply> GetLuckyTurntableData() => new(Op.GetLuckyTurntableData);
 
-    public static Call BuyLuckyTurntable() => new(Op.BuyLuckyTurntable);
+    public static Call<SpinReply> BuyLuckyTurntable() => new(Op.BuyLuckyTurntable);
 
     public static Call Raffle_LoadData() => new(Op.Raffle_LoadData);
 

@@ -17,35 +17,35 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetDailyTaskRecordAward(int fIndex) => new(Op.GetDailyTaskRecordAward, ("fIndex", fIndex));
 
-    public static Call ActivityGiftData() => new(Op.ActivityGiftData);
+    public static Call<EventGiftsReply> ActivityGiftData() => new(Op.ActivityGiftData);
 
-    public static Call ActivityTaskData() => new(Op.ActivityTaskData);
+    public static Call<EventTasksReply> ActivityTaskData() => new(Op.ActivityTaskData);
 
-    public static Call ActivityExchangeData() => new(Op.ActivityExchangeData);
+    public static Call<EventGoodsReply> ActivityExchangeData() => new(Op.ActivityExchangeData);
 
-    public static Call GetActivityTaskAward(int taskId) => new(Op.GetActivityTaskAward, ("taskId", taskId));
+    public static Call<ItemsReply> GetActivityTaskAward(int taskId) => new(Op.GetActivityTaskAward, ("taskId", taskId));
 
-    public static Call BuyActivityExchangeAward(int index) => new(Op.BuyActivityExchangeAward, ("index", index));
+    public static Call<ItemsReply> BuyActivityExchangeAward(int index) => new(Op.BuyActivityExchangeAward, ("index", index));
 
-    public static Call SevenDayData() => new(Op.SevenDayData);
+    public static Call<SevenDaysReply> SevenDayData() => new(Op.SevenDayData);
 
-    public static Call GetSevenDayAward(int index) => new(Op.GetSevenDayAward, ("index", index));
+    public static Call<ItemsReply> GetSevenDayAward(int index) => new(Op.GetSevenDayAward, ("index", index));
 
-    public static Call GetScoreAward(int index) => new(Op.GetScoreAward, ("index", index));
+    public static Call<ItemsReply> GetScoreAward(int index) => new(Op.GetScoreAward, ("index", index));
 
-    public static Call GetSevenDayTargetData(int type) => new(Op.GetSevenDayTargetData, ("type", type));
+    public static Call<SevenTargetsReply> GetSevenDayTargetData(int type) => new(Op.GetSevenDayTargetData, ("type", type));
 
-    public static Call GetSevenDayTargetReward(int type, int item) => new(Op.GetSevenDayTargetReward, ("item", item), ("type", type));
+    public static Call<ItemsReply> GetSevenDayTargetReward(int type, int item) => new(Op.GetSevenDayTargetReward, ("item", item), ("type", type));
 
-    public static Call NewSevenNormalData(int stage) => new(Op.NewSevenNormalData, ("stage", stage));
+    public static Call<FestivalReply> NewSevenNormalData(int stage) => new(Op.NewSevenNormalData, ("stage", stage));
 
-    public static Call NewSevenTaskReward(int stage, int mission, int day) =>
+    public static Call<ItemsReply> NewSevenTaskReward(int stage, int mission, int day) =>
         new(Op.NewSevenTaskReward, ("stage", stage), ("mission", mission), ("day", day));
 
-    public static Call NewSevenScoreReward(int stage, int level) => new(Op.NewSevenScoreReward, ("stage", stage), ("level", level));
+    public static Call<ItemsReply> NewSevenScoreReward(int stage, int level) => new(Op.NewSevenScoreReward, ("stage", stage), ("level", level));
 
-    public static Call NewSevenOtherTaskReward(int stage, int item, int type) =>
+    public static Call<ItemsReply> NewSevenOtherTaskReward(int stage, int item, int type) =>
         new(Op.NewSevenOtherTaskReward, ("stage", stage), ("item", item), ("type", type));
 
-    public static Call NewSevenOtherTaskData(int stage, int type) => new(Op.NewSevenOtherTaskData, ("stage", stage), ("type", type));
+    public static Call<SevenTargetsReply> NewSevenOtherTaskData(int stage, int type) => new(Op.NewSevenOtherTaskData, ("stage", stage), ("type", type));
 }

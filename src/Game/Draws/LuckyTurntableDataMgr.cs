@@ -1,0 +1,55 @@
+namespace Tovik.Game;
+
+/// <summary>The lucky wheel, as the server last told it.</summary>
+public sealed class LuckyTurntableDataMgr : IBuyer
+{
+    public const int Product = 801;
+
+    /// <summary>From that VIP level on one more spin can be bought.</summary>
+    public const int MoreFromVip = 3;
+
+    public TurntableData turntableData = new();
+
+    public static LuckyTurntableDataMgr Instance => Mirror.Of<LuckyTurntableDataMgr>();
+
+    /// <summary>Its button is shown.</summary>
+    public bool IsOpen => World.Current.Clock.Utc() is var now && turntableData.activityStart <= now && now < turntableData.activityEnd;
+
+    public void GetLuckyTurntableDataBack(WheelReply reply)
+    {
+        turntableData = new()
+        {
+            configPickedTimes = reply.configPickedTimes,
+            itemId = reply.itemId,
+            currentPickedTimes = reply.currentPickedTimes,
+            baseNum = reply.baseNum,
+            vipLevel = reply.vipLevel,
+            vipPickedTimes = reply.vipPickedTimes,
+            activityStart = DateTimeOffset.FromUnixTimeMilliseconds(reply.activityStart).UtcDateTime,
+            activityEnd = DateTimeOffset.FromUnixTimeMilliseconds(reply.activityEnd).UtcDateTime,
+            paidTimes = reply.paidTimes,
+            multiple = turntableData.multiple,
+            rewardItemList = turntableData.rewardItemList,
+        };
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    public void BuyLuckyTurntableBack(SpinReply reply)
+    {
+        (turntableData.currentPickedTimes, turntableData.multiple, turntableData.rewardItemList) = (reply.currentPickedTimes, reply.multiple, reply.items);
+        turntableData.paidTimes--;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    /// <summary>A spin waits, or the first ones are still to be had.</summary>
+    public bool IsCheckRedPoint() => IsOpen && (turntableData.paidTimes > 0 || turntableData.currentPickedTimes <= (turntableData.vipLevel >= MoreFromVip ? 1 : 0));
+
+    void IBuyer.Bought(PayInfo product, OrderPush order)
+    {
+        if (product.id != Product)
+            return;
+        turntableData.currentPickedTimes++;
+        turntableData.paidTimes++;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+}
