@@ -13,6 +13,10 @@ internal static class Expect
 
     public static void Reach(this Visitor visitor, int stage) => visitor.Edit(turn => turn.Of<Stages>().Reach(turn, stage));
 
+    /// <summary>Buys a product with store credit.</summary>
+    public static OrderPush Buy(this Visitor visitor, int payId) =>
+        visitor.Ask<OrderPush>(Op.FinishOrder, new { visitor.Ask<OrderReply>(Op.CreatePayOrder, new { index = payId, type = PayWith.Tokens }).orderId });
+
     public static long Total(this Visitor visitor, Enums.TaskOverAllType what) => visitor.Of<Counts>().Total(what);
 
     /// <summary>All sections, to compare.</summary>

@@ -11,13 +11,13 @@ public sealed class LuckyWheel : IScheduled, ISeller
     public int bought;
     public int paidTimes;
 
-    /// <summary>Which of the prizes is on the wheel. They take turns.</summary>
-    public int prize;
+    /// <summary>How often it has opened. The prizes take turns.</summary>
+    public int openings;
 
     public void Begin(Turn turn, ActivityRun run)
     {
         if (run.Row.Kind == ActivityKind.Wheel)
-            (bought, prize) = (0, run.Row.index);
+            (bought, openings) = (0, openings + 1);
     }
 
     [Operation(Op.GetLuckyTurntableData)]
@@ -55,7 +55,7 @@ public sealed class LuckyWheel : IScheduled, ISeller
 
     private static int VipLevel(Turn turn) => turn.All<IStanding>().Select(standing => standing.VipLevel(turn)).DefaultIfEmpty().Max();
 
-    private AwardClassInfo PrizeOf(Turn turn) => turn.Constants.WheelPrizes[prize % turn.Constants.WheelPrizes.Count];
+    private AwardClassInfo PrizeOf(Turn turn) => turn.Constants.WheelPrizes[Math.Max(0, openings - 1) % turn.Constants.WheelPrizes.Count];
 
     /// <summary>When it is open, or opens next; 0 while that is out of sight. With a spin left it is open today, so that its button stays.</summary>
     private (long Begins, long Ends) Window(Turn turn)

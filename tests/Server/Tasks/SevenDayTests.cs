@@ -1,0 +1,107 @@
+using Tovik.Server;
+using static Tovik.Tables.Enums.TaskOverAllType;
+
+namespace Tovik.Tests.Server;
+
+public sealed class SevenDayTests : IDisposable
+{
+    private const int Battles = 20;
+    private const int Kills = 12;
+
+    private readonly TestServer server = TestServer.InMemory();
+    private readonly Visitor visitor;
+
+    public SevenDayTests() => visitor = server.Visit();
+
+    public void Dispose() => server.Dispose();
+
+    private SevenDaysReply Week() => visitor.Ask<SevenDaysReply>(Op.SevenDayData);
+
+    private SevenTargetsReply Page(int type) => visitor.Ask<SevenTargetsReply>(Op.GetSevenDayTargetData, new { type });
+
+    private void Do(Enums.TaskOverAllType what, int number) => visitor.Edit(turn => turn.Count(what, number));
+
+    private void Play(int days)
+    {
+        for (var day = 0; day < days; day++)
+        {
+            server.Clock.Move(TimeSpan.FromDays(1));
+            visitor.Ask(Op.UpdatePing);
+        }
+    }
+
+    [Fact]
+    public void A_goal_of_tomorrow_counts_today_and_waits_for_its_day()
+    {
+        Do(MainLevel_Start, 10);
+        var goals = Week().taskList.FindAll(goal => goal.mission == Battles);
+        Assert.Equal([(1, TaskState.Done), (2, TaskState.Done), (4, TaskState.Running), (6, TaskState.Running)], goals.Select(goal => (goal.dayNum, goal.state)));
+        var diamonds = visitor.Held(1);
+
+        visitor.Refused(Code.ConditionNotMet, Op.GetSevenDayAward, new { index = 7 });
+        visitor.Ask(Op.GetSevenDayAward, new { index = 1 });
+        visitor.Refused(Code.AlreadyTaken, Op.GetSevenDayAward, new { index = 1 });
+        Assert.Equal((10, diamonds + 10), (Week().active7DayRate, visitor.Held(1)));
+        visitor.Refused(Code.ConditionNotMet, Op.GetScoreAward, new { index = 1 });
+
+        Play(1);
+        visitor.Ask(Op.GetSevenDayAward, new { index = 7 });
+        Assert.Equal((2, 20), (Week().dayNum, Week().active7DayRate));
+    }
+
+    [Fact]
+    public void The_first_week_ends_with_its_eighth_day_and_then_pays_nothing()
+    {
+        Do(MainLevel_Start, 100);
+        Play(7);
+        Assert.Equal((7, 12 * 3600, 8), (Week().dayNum, Week().remainTime, Page(1).maxDay));
+        visitor.Ask(Op.GetSevenDayTargetReward, new { type = 1, item = 4 });
+        Assert.Contains(708, visitor.Of<RoleCard>().won);
+
+        Play(1);
+
+        Assert.Equal(0, Week().remainTime);
+        visitor.Refused(Code.Over, Op.GetSevenDayAward, new { index = 1 });
+        visitor.Refused(Code.Over, Op.GetSevenDayTargetReward, new { type = 1, item = 1 });
+        visitor.Refused(Code.Over, Op.CreatePayOrder, new { index = 621, type = PayWith.Money });
+    }
+
+    [Fact]
+    public void A_gift_is_sold_three_times_and_each_payment_counts_its_whole_dollars()
+    {
+        visitor.Grant(PayInfo.Token, 10_000);
+        for (var time = 0; time < 3; time++)
+            visitor.Buy(623);
+        visitor.Refused(Code.AlreadyTaken, Op.CreatePayOrder, new { index = 623, type = PayWith.Money });
+
+        Assert.Equal(15, Page(2).chargeCount);
+        Assert.Equal("""{"623":3}""", Page(3).items.ToJsonString());
+        visitor.Ask(Op.GetSevenDayTargetReward, new { type = 2, item = 3 });
+        visitor.Refused(Code.ConditionNotMet, Op.GetSevenDayTargetReward, new { type = 2, item = 4 });
+    }
+
+    [Fact]
+    public void Each_festival_begins_with_nothing_and_is_named_by_its_index()
+    {
+        visitor.Reach(7);
+        Do(EnemyKill, 50_000);
+        visitor.Ask(Op.GeneralRaffleActivityData);
+        Play(9);
+        Assert.Equal(0, Goal(Index(), 1).currentValue);
+        Do(EnemyKill, 20_000);
+        var first = Index();
+
+        visitor.Refused(Code.ConditionNotMet, Op.NewSevenTaskReward, new { stage = first, mission = Kills, day = 2 });
+        visitor.Ask(Op.NewSevenTaskReward, new { stage = first, mission = Kills, day = 1 });
+        Assert.Equal((1, 20_000), (Goal(first, 1).picked, Goal(first, 2).currentValue));
+
+        Play(28);
+        Assert.NotEqual(first, Index());
+        Assert.Equal((0, 0), (Goal(Index(), 1).picked, Goal(Index(), 1).currentValue));
+        visitor.Refused(Code.UnknownId, Op.NewSevenNormalData, new { stage = first });
+
+        int Index() => visitor.Ask<ActivitiesReply>(Op.GeneralRaffleActivityData).activeList.Single(run => run.activeId == 1001).index;
+        FestivalGoalEntry Goal(int stage, int day) =>
+            visitor.Ask<FestivalReply>(Op.NewSevenNormalData, new { stage }).dayList.Single(entry => entry.day == day).taskList.Single(goal => goal.mission == Kills);
+    }
+}
