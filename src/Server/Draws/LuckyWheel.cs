@@ -55,7 +55,7 @@ public sealed class LuckyWheel : IScheduled, ISeller
 
     private static int VipLevel(Turn turn) => turn.All<IStanding>().Select(standing => standing.VipLevel(turn)).DefaultIfEmpty().Max();
 
-    private AwardClassInfo PrizeOf(Turn turn) => turn.Constants.WheelPrizes[Math.Max(0, openings - 1) % turn.Constants.WheelPrizes.Count];
+    private AwardClassInfo PrizeOf(Turn turn) => turn.Tables._turntableConfig.PrizeOf(openings);
 
     /// <summary>When it is open, or opens next; 0 while that is out of sight. With a spin left it is open today, so that its button stays.</summary>
     private (long Begins, long Ends) Window(Turn turn)

@@ -85,7 +85,6 @@ public sealed record CommonInfo : IRow<CommonInfo>
     public string MergePower = ""; // most stamina/seconds for a point
     public int MergeGet;
     public int RelicsTransform; // pieces for a relic that is owned already
-    public List<AwardClassInfo> WheelPrizes = []; // what the lucky wheel multiplies, by turns
 
     public static CommonInfo Parse(Cells c) => new()
     {
@@ -171,6 +170,5 @@ public sealed record CommonInfo : IRow<CommonInfo>
         MergePower = c.Text(101),
         MergeGet = c.Int(102),
         RelicsTransform = c.Int(103),
-        WheelPrizes = c.Groups<AwardClassInfo>(104),
     };
 }

@@ -6,6 +6,7 @@ public sealed record TurntableInfo : IKeyedRow<TurntableInfo>
     public int f_index;
     public int f_multiple;
     public int f_probability;
+    public List<AwardClassInfo> prizes = []; // what it multiplies; each opening takes the next of all rows
 
     public int Key => f_index;
 
@@ -14,5 +15,6 @@ public sealed record TurntableInfo : IKeyedRow<TurntableInfo>
         f_index = c.Int(0),
         f_multiple = c.Int(1),
         f_probability = c.Int(2),
+        prizes = c.Has(3) ? c.Groups<AwardClassInfo>(3) : [],
     };
 }
