@@ -28,6 +28,7 @@ if (args is ["server"])
 if (args is ["menu"])
 {
     TalentPath.Measure(report);
+    Shop.Measure(report);
     WayIn.Measure(report);
     Menu.Measure(report);
     FullBag.Measure(report);
@@ -46,6 +47,7 @@ Traffic.Measure(report);
 OldAccount.Measure(report);
 RunEnd.Measure(report);
 TalentPath.Measure(report);
+Shop.Measure(report);
 WayIn.Measure(report);
 Menu.Measure(report);
 FullBag.Measure(report);

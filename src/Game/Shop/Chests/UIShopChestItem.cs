@@ -10,7 +10,7 @@ public class UIShopChestItem : Component
     public int boxId = BoxInfo.Silver;
     public Text nameText = null!;
 
-    /// <summary>Openings until a good piece, a super piece and a featured one.</summary>
+    /// <summary>Openings until a good piece, a super piece and a featured one. Each has a frame of its own, which hides with it.</summary>
     public List<Text> timesDestribeText = [];
     public UIPriceButton oneButton = null!;
     public UIPriceButton tenButton = null!;
@@ -69,7 +69,7 @@ public class UIShopChestItem : Component
         if (place >= timesDestribeText.Count)
             return;
         var text = timesDestribeText[place];
-        text.Node.On = times > 0;
+        text.Node.Parent!.On = times > 0;
         if (times > 0)
             text.text = string.Format(LanguageMgr.GetMessageByTextId(textId), times);
     }

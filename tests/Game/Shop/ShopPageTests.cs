@@ -1,0 +1,198 @@
+using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Game.Online;
+
+namespace Tovik.Tests.Game.Buying;
+
+/// <summary>The shop as a player meets it: by taps on its page, with the server's own answers.</summary>
+public sealed class ShopPageTests
+{
+    private const int WhiteKey = 3, SKey = 10;
+
+    private static UIMgr UI => UIMgr.Instance;
+
+    private static Node Page => UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Shop)!;
+
+    private static List<int> Pieces => SampleAccount.Look(turn => turn.Of<Equipment>().pieces.ConvertAll(piece => piece.equipmentId));
+
+    [Fact]
+    public void The_first_silver_chest_is_free_and_the_next_costs_a_video()
+    {
+        using var game = Open(3);
+        var button = Chest(BoxInfo.Silver).oneButton;
+        Assert.Equal("Free", $"{button.priceText}");
+        game.Tap(button.Node);
+        game.Until(() => game.Sees("close"));
+        var piece = Assert.Single(Pieces);
+        Assert.Contains(LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._itemConfig[piece].nameId), game.Words);
+        Assert.Equal((100, 1), (Held(1), Held(WhiteKey)));
+        game.Tap("close");
+        game.Live(1);
+        Assert.Equal(PayBy.Video, button.Price.By);
+        Assert.Contains("Rare within 9", game.Words);
+    }
+
+    [Fact]
+    public void Ten_keys_bring_ten_pieces_one_by_one_or_all_at_once()
+    {
+        using var game = Open(5, (SKey, 10));
+        var chest = Chest(BoxInfo.S);
+        ScrollTo(game, chest.oneButton.Node);
+        game.Tap(chest.tenButton.Node);
+        game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
+        var dialog = UI.Node.Find<ChestDlg>()!;
+        for (var piece = 1; piece <= 3; piece++)
+        {
+            Assert.Equal($"{piece}/10", $"{dialog.progressText}");
+            game.Until(() => dialog.continueBtnGo.On);
+            // A hasty tap leaves the piece where it is.
+            game.Tap("goOn");
+            Assert.Equal($"{piece}/10", $"{dialog.progressText}");
+            game.Live(0.5f);
+            game.Tap("goOn");
+        }
+        game.Tap("showAll");
+        game.Live(2.5f);
+        Assert.Equal((10, 10, 0), (dialog.groupTrans.Children.Count, Pieces.Count, Held(SKey)));
+        game.Tap("close");
+        game.Live(0.5f);
+        Assert.Equal((100, 100), (ShopDataMgr.Instance.boxScoreAccumulate, SampleAccount.Look(turn => turn.Of<Chests>().points)));
+    }
+
+    [Fact]
+    public void Without_an_answer_nothing_is_paid_and_the_button_works_again()
+    {
+        using var game = Open(5, (SKey, 1));
+        var chest = Chest(BoxInfo.S);
+        ScrollTo(game, chest.oneButton.Node);
+        chest.oneButton.Node.Name = "sOne";
+        Outage.Refuses(game, "sOne");
+        Assert.Equal((1, 0), (Held(SKey), Pieces.Count));
+        game.Tap("sOne");
+        game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
+        Assert.Equal((0, 1), (Held(SKey), Pieces.Count));
+    }
+
+    [Fact]
+    public void A_deal_costs_what_its_cell_says_and_is_stamped()
+    {
+        using var game = Open(9, (1, 2000), (2, 50_000));
+        for (var place = 2; place <= 6; place++)
+        {
+            var card = Page.FindAll<UIShopDailyItem>().Single(deal => deal.positionId == place).Get<UIGood>()!;
+            ScrollTo(game, card.Node);
+            var (price, before) = (card.Good.Price, Held(card.Good.Price.Id));
+            game.Tap(card.price.Node);
+            game.Dismiss(UITipId.Award);
+            Assert.Equal((before - price.Number, true), (Held(price.Id), card.soldGo!.On));
+            game.Tap(card.price.Node);
+            game.Live(0.6f);
+            Assert.Equal(before - price.Number, Held(price.Id));
+        }
+    }
+
+    [Fact]
+    public void At_midnight_six_new_deals_stand_there()
+    {
+        using var game = Open(9, (2, 50_000));
+        var clock = SampleAccount.Server.Realm.Options.Clock;
+        var deal = Page.FindAll<UIShopDailyItem>().Single(deal => deal.positionId == 2).Get<UIGood>()!;
+        ScrollTo(game, deal.Node);
+        game.Tap(deal.price.Node);
+        game.Dismiss(UITipId.Award);
+        Assert.True(deal.Good.IsSold);
+        var left = ShopDataMgr.Instance.refreshAt - TAStatisticsControl.Now;
+        clock.Move(left + TimeSpan.FromSeconds(1));
+        var now = game.World.Clock.Utc;
+        game.World.Clock.Utc = () => now() + left;
+        game.Live(1);
+        Assert.False(deal.Good.IsSold);
+        Assert.True(ShopDataMgr.Instance.refreshAt - TAStatisticsControl.Now > TimeSpan.FromHours(23));
+    }
+
+    [Fact]
+    public void A_diamond_pack_counts_double_once()
+    {
+        using var game = Open(2);
+        var card = Page.FindAll<UIShopDiamondItem>().Single(pack => pack.payId == 102).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        foreach (var (bonus, diamonds) in (ReadOnlySpan<(int, int)>)[(450, 900), (0, 450)])
+        {
+            var before = Held(1);
+            Assert.Equal(bonus, card.Good.Bonus);
+            game.Tap(card.price.Node);
+            game.Until(() => game.Sees("pay"));
+            game.Tap("pay");
+            game.Until(() => CurrencyMgr.Instance.GetTokensById(1) > before);
+            Assert.Equal(before + diamonds, Held(1));
+            game.Live(3);
+        }
+    }
+
+    [Fact]
+    public void The_signs_of_the_top_bar_lead_to_gold_and_diamonds()
+    {
+        using var game = GameWorld.Menu(5);
+        game.Tap("diamondGo");
+        game.Live(1);
+        Assert.True(game.Sees("pack1") && game.Sees("pack101") && game.Sees("pack106"));
+    }
+
+    [Fact]
+    public void The_free_box_is_ready_after_five_minutes()
+    {
+        using var game = GameWorld.Menu(5);
+        var box = UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Level)!.Find<UIFreeBoxShow>()!;
+        game.Tap(box.faceGo);
+        game.Live(0.6f);
+        Assert.Contains("Not ready yet. Please wait a little", game.Words);
+        var now = game.World.Clock.Utc;
+        SampleAccount.Server.Realm.Options.Clock.Move(TimeSpan.FromMinutes(5));
+        game.World.Clock.Utc = () => now().AddMinutes(5);
+        game.Until(() => box.shineGo.On);
+        game.Tap(box.faceGo);
+        game.Dismiss(UITipId.Award);
+        Assert.False(box.shineGo.On);
+        Assert.Equal(900, OfflineDataMgr.Instance.curBoxMaxSeconds);
+    }
+
+    [Fact]
+    public void The_odds_of_a_draw_stand_from_the_highest_quality_down()
+    {
+        using var game = GameWorld.Menu(5);
+        foreach (var (rates, regular) in (ReadOnlySpan<(List<string>, int)>)[(["50", "50"], 1), (["0", "0", "20", "5"], 0)])
+        {
+            UI.ShowTip(UITipId.ProbalityShow, new ProbalityShowMes(BoxInfo.Gold, rates, [.. Enumerable.Repeat(new PropItem { itemId = 1, number = 60 }, regular)]));
+            game.Live(0.5f);
+        }
+        var rows = UI.Node.Find<ProbalityShowTip>()!.groupTrans.Children.Select(row => row.Get<UIProbalityShowItem>()!).ToList();
+        Assert.Equal(["5%", "20%"], rows.Select(row => $"{row.rateText}"));
+        Assert.Equal(["Epic", "Rare"], rows.Select(row => $"{row.titleText}"));
+    }
+
+    private static GameWorld Open(int stage, params (int Id, int Number)[] has)
+    {
+        var game = GameWorld.Menu(stage, UIMenuBar.MenuType.Shop, turn =>
+        {
+            foreach (var (id, number) in has)
+                turn.Ledger.Grant(id, number);
+        });
+        game.Live(1);
+        return game;
+    }
+
+    private static int Held(int itemId)
+    {
+        var held = CurrencyMgr.Instance.GetTokensById(itemId);
+        Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(itemId)), held);
+        return held;
+    }
+
+    private static UIShopChestItem Chest(int box) => Page.FindAll<UIShopChestItem>().First(chest => chest.boxId == box);
+
+    private static void ScrollTo(GameWorld game, Node section)
+    {
+        Page.Get<UIShopPanel>()!.SetGroupAncheored(section);
+        game.Live(0.2f);
+    }
+}
