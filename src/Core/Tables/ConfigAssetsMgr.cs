@@ -22,6 +22,9 @@ public sealed class ConfigAssetsMgr : ConfigTables
     public VirtualModeListConfig _enemyListConfig = new("enemies");
     public VirtualModeListConfig _storyTemplateConfig = new("speakers");
     public VirtualModeListConfig _petSkillIconConfig = new("petskills");
+
+    /// <summary>The pets in full size; their items have the same names.</summary>
+    public VirtualModeListConfig petSpriteConfig = new("pets");
     public VirtualModeListConfig _HeroOtherIconConfig = new("heroskills");
     public VirtualModeListConfig _OtherSpriteConfig = new("others");
 

@@ -18,8 +18,8 @@ public sealed partial class PetDataMgr
     /// <summary>A pet has changed: its level, its lock, its skills, or who fights.</summary>
     public event Action? OnPetInfoRefreshAction;
 
-    /// <summary>Pets were merged.</summary>
-    public event Action? OnComposeSuccessAction;
+    /// <summary>Another pet was picked to be refined.</summary>
+    public event Action<int>? OnPetComposeSelectAction;
 
     public static PetDataMgr Instance => Mirror.Of<PetDataMgr>();
 
@@ -114,10 +114,15 @@ public sealed partial class PetDataMgr
             petDic[pet.id] = PetRecord.Of(pet);
         CalculatePetPower();
         Changed();
-        OnComposeSuccessAction.Raise();
     }
 
-    public void LockedCell() => petCellNum++;
+    public void LockedCell()
+    {
+        petCellNum++;
+        Changed();
+    }
+
+    public void SelectForRefining(int id) => OnPetComposeSelectAction.Raise(id);
 
     /// <summary>The change was shown.</summary>
     public void ResetPetPower() => powRec.before = powRec.now;

@@ -9,9 +9,9 @@ namespace Tovik.Samples;
 public sealed record Arrival(int Stage, int Battles, Snapshot Account, IReadOnlyList<bool> Fortunes)
 {
     /// <summary>The sections that count in a run.</summary>
-    private static readonly Type[] Strength = [typeof(Role), typeof(Talents), typeof(Heroes), typeof(Equipment), typeof(Runes), typeof(Relics)];
+    private static readonly Type[] Strength = [typeof(Role), typeof(Talents), typeof(Heroes), typeof(Equipment), typeof(Runes), typeof(Relics), typeof(Pets)];
 
-    /// <summary>Gives an account his role level, talents, heroes, gear, runes and altar in place of its own.</summary>
+    /// <summary>Gives an account his role level, talents, heroes, gear, runes, altar and pets in place of its own.</summary>
     public void Equip(Turn turn) => turn.Restore(Account, Strength);
 
     /// <summary>Logs this world in as him, with the tuning file in force.</summary>

@@ -22,6 +22,8 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
             SetRunes();
         if (HasPassed(GameParam.UnLockChapter_Relics))
             TendAltar();
+        if (HasPassed(GameParam.UnLockChapter_Pet))
+            RaisePets();
         if (NextTalents(isSpecial: true) is [var special, ..])
             Do(Op.UnlockedRoleTalent, new { f_index = special.index });
         // Only gold has several uses. It goes where it adds most, step by step.

@@ -4,6 +4,7 @@ namespace Tovik.Server;
 public sealed class PetTree : IDaily
 {
     public const int Water = 21;
+    public const int ForVideo = 1;
     public const int WithWater = 2;
     private const int All = -1;
     private const int GrowthOfWatering = 10;
@@ -42,6 +43,8 @@ public sealed class PetTree : IDaily
         turn.Need(Left(turn).GetValueOrDefault(type) > 0, Code.UsedUpToday);
         List<Item> paid = type == WithWater ? [turn.Ledger.Pay(Water, turn.Constants.TreeCost)] : [];
         watered.Change(type, 1);
+        if (type == ForVideo)
+            turn.Count(Enums.TaskOverAllType.Video);
         Grow(turn);
         turn.Count(Enums.TaskOverAllType.WaterTree);
         return Tell(turn, paid);

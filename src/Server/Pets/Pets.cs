@@ -2,16 +2,13 @@ namespace Tovik.Server;
 
 /// <summary>The pets, in the order in which they were won, and the shards.</summary>
 [Keeps(ItemKind.Pet, ItemKind.PetPiece)]
-public sealed partial class Pets : IKeeper, IStanding
+public sealed class Pets : IKeeper, IStanding
 {
     private const int FirstPet = 20102;
     private const int FirstShards = 50;
 
     public List<OwnedPet> owned = [];
     public int shards;
-
-    /// <summary>0 while none fights.</summary>
-    public int fighting;
 
     /// <summary>The open places of the bag. What comes without a chest is kept beyond them.</summary>
     public int cells;
@@ -36,12 +33,12 @@ public sealed partial class Pets : IKeeper, IStanding
             shards = Balances.Add(shards, number);
             return;
         }
-        var row = turn.Tables._petConfig.GetInfo(id) ?? throw new Refusal(Code.UnknownId);
+        turn.Need(turn.Tables._petConfig.GetInfo(id) is not null, Code.UnknownId);
         for (var i = 0; i < number; i++)
         {
             var pet = new OwnedPet { id = ++lastId, petId = id };
+            pet.Learn(turn);
             owned.Add(pet);
-            Learn(turn, pet, row.skillNum);
         }
     }
 
@@ -52,13 +49,15 @@ public sealed partial class Pets : IKeeper, IStanding
     public void NeedRoom(Turn turn, int openings) => turn.Need(cells - owned.Count >= openings, Code.NoRoom);
 
     [Operation(Op.GetPetData)]
-    public PetsReply List(Turn turn) => new(fighting, shards, cells, owned.ConvertAll(pet => Entry(turn, pet)));
+    public PetsReply List(Turn turn) => new(owned.Find(pet => pet.fights)?.id ?? 0, shards, cells, owned.ConvertAll(pet => pet.ToEntry(turn.Tables)));
 
     /// <param name="id">0 for none.</param>
     [Operation(Op.PetFightChange)]
     public Reply Fight(Turn turn, int id)
     {
-        fighting = id == 0 ? 0 : Owned(id).id;
+        var chosen = id == 0 ? null : owned.ById(id);
+        foreach (var pet in owned)
+            pet.fights = pet == chosen;
         return Reply.Done;
     }
 
@@ -66,15 +65,15 @@ public sealed partial class Pets : IKeeper, IStanding
     public Reply Lock(Turn turn, int id, int isLock)
     {
         turn.Need(isLock is 0 or 1, Code.NotUnderstood);
-        Owned(id).isLocked = isLock == 1;
+        owned.ById(id).isLocked = isLock == 1;
         return Reply.Done;
     }
 
     [Operation(Op.PetLevelUp)]
     public PetLevelReply RaiseLevel(Turn turn, int petId)
     {
-        var pet = Owned(petId);
-        turn.Need(pet.level < RowOf(turn, pet).lvLimit, Code.ConditionNotMet);
+        var pet = owned.ById(petId);
+        turn.Need(pet.level < pet.RowIn(turn.Tables).lvLimit, Code.ConditionNotMet);
         var paid = turn.Ledger.Pay(PetShards.Id, turn.Tables._petLevelConfig[++pet.level].pieceValue);
         turn.Count(Enums.TaskOverAllType.PetLvUp);
         return new(pet.level, shards, [paid]);
@@ -83,7 +82,7 @@ public sealed partial class Pets : IKeeper, IStanding
     [Operation(Op.PetResetting)]
     public PetResetReply Reset(Turn turn, int petId)
     {
-        var pet = Owned(petId);
+        var pet = owned.ById(petId);
         turn.Need(pet.level > 1 && !pet.isLocked, Code.ConditionNotMet);
         var back = Refund(turn, [pet]);
         pet.level = 1;
@@ -94,10 +93,24 @@ public sealed partial class Pets : IKeeper, IStanding
     public ItemsReply Decompose(Turn turn, List<int> petIds)
     {
         turn.Need(petIds.Count > 0 && petIds.Distinct().Count() == petIds.Count, Code.NotUnderstood);
-        var spent = petIds.ConvertAll(Owned);
-        turn.Need(spent.TrueForAll(IsFree), Code.ConditionNotMet);
+        var spent = petIds.ConvertAll(owned.ById);
+        turn.Need(spent.TrueForAll(pet => pet.IsFree), Code.ConditionNotMet);
         owned.RemoveAll(spent.Contains);
-        return new([turn.Ledger.Grant(PetShards.Id, spent.Sum(pet => RowOf(turn, pet).decomposePiece + SpentOn(turn, pet)))]);
+        return new([turn.Ledger.Grant(PetShards.Id, spent.Sum(pet => pet.RowIn(turn.Tables).decomposePiece + pet.SpentIn(turn.Tables)))]);
+    }
+
+    [Operation(Op.PetCompose)]
+    public PetComposeReply Compose(Turn turn, int mainPetId, List<int> mergePetIds)
+    {
+        var (pet, gone) = owned.Merge(turn, mainPetId, mergePetIds);
+        return new(Refund(turn, gone), pet.ToEntry(turn.Tables));
+    }
+
+    [Operation(Op.PetFastCompose)]
+    public PetFastComposeReply FastCompose(Turn turn)
+    {
+        var (risen, gone) = owned.MergeEquals(turn);
+        return new(Refund(turn, gone), gone.ConvertAll(pet => pet.id), risen.ConvertAll(pet => pet.ToEntry(turn.Tables)));
     }
 
     [Operation(Op.OpenPetCell)]
@@ -108,26 +121,36 @@ public sealed partial class Pets : IKeeper, IStanding
         return new(turn.Ledger.Pay([turn.Constants.lockCellPrice]));
     }
 
-    private static PetInfo RowOf(Turn turn, OwnedPet pet) => turn.Tables._petConfig[pet.petId];
-
-    private static int SpentOn(Turn turn, OwnedPet pet) => turn.Tables._petLevelConfig.Spent(pet.level);
-
-    private static PetEntry Entry(Turn turn, OwnedPet pet)
+    /// <param name="locked">The skills that stay.</param>
+    [Operation(Op.PetSkillRefining)]
+    public PetRefineReply Refine(Turn turn, int petId, List<int> locked)
     {
-        var row = RowOf(turn, pet);
-        return new(pet.id, pet.petId, pet.level, SpentOn(turn, pet), pet.isLocked ? 1 : 0, (int)row.quality, row.childQua, pet.skills);
+        var pet = owned.ById(petId);
+        turn.Need(locked.Count < pet.skills.Count && locked.Distinct().Count() == locked.Count && locked.TrueForAll(pet.skills.Contains), Code.ConditionNotMet);
+        List<AwardClassInfo> price = [turn.Constants.rafiningGoldPay];
+        if (locked.Count > 0)
+            price.Add(new() { itemId = Ledger.Diamond, number = turn.Constants.rafiningDiamondList[locked.Count - 1] });
+        var paid = turn.Ledger.Pay(price);
+        pet.Refine(turn, locked);
+        turn.Count(Enums.TaskOverAllType.PetRafining);
+        return new(paid, pet.skills);
+    }
+
+    /// <summary>The skills from before the last refining come back, once. What it cost does not.</summary>
+    [Operation(Op.PetRefliningResetting)]
+    public Reply KeepOld(Turn turn, int petId)
+    {
+        var pet = owned.ById(petId);
+        turn.Need(pet.skillsBefore.Count > 0, Code.AlreadyTaken);
+        (pet.skills, pet.skillsBefore) = (pet.skillsBefore, []);
+        return Reply.Done;
     }
 
     /// <summary>Returns the shards that their levels have cost.</summary>
     private static int Refund(Turn turn, List<OwnedPet> spent)
     {
-        var back = spent.Sum(pet => SpentOn(turn, pet));
+        var back = spent.Sum(pet => pet.SpentIn(turn.Tables));
         turn.Ledger.Grant(PetShards.Id, back);
         return back;
     }
-
-    private OwnedPet Owned(int id) => owned.Find(pet => pet.id == id) ?? throw new Refusal(Code.UnknownId);
-
-    /// <summary>It may be used up.</summary>
-    private bool IsFree(OwnedPet pet) => !pet.isLocked && pet.id != fighting;
 }

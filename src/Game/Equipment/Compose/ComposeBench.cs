@@ -23,7 +23,9 @@ public abstract class ComposeBench : Component
     public Text addText = null!;
     public Text nowAddText = null!;
     public Text nextAddText = null!;
-    public Text entryText = null!;
+
+    /// <summary>The perk that a merge wins, for things that have any.</summary>
+    public Text? entryText;
 
     private readonly List<int> curSelectList = [];
     private List<int> shown = [];
@@ -117,12 +119,17 @@ public abstract class ComposeBench : Component
     /// <summary>The value now and after the merge, and the perk that is won, if any.</summary>
     protected void ShowGain(bool isAttack, int now, int next, List<int> perksNow, List<int> perksNext)
     {
+        ShowValue(isAttack, now, next);
+        entryText!.Node.On = perksNext.Count > perksNow.Count;
+        if (entryText.Node.On)
+            entryText.text = PerkText.Of(perksNext[^1], PerkText.Accent);
+    }
+
+    protected void ShowValue(bool isAttack, int now, int next)
+    {
         addText.Show(isAttack ? AttackText : HealthText);
         nowAddText.text = Common.ConvertIntToString(now);
         nextAddText.text = Common.ConvertIntToString(next);
-        entryText.Node.On = perksNext.Count > perksNow.Count;
-        if (entryText.Node.On)
-            entryText.text = PerkText.Of(perksNext[^1], PerkText.Accent);
     }
 
     /// <summary>After a merge: clears the bench and presents what came of it, if anything did.</summary>

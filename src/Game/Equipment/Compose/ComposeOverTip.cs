@@ -7,6 +7,7 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     public Node groupTrans = null!;
     public Template itemGo = null!;
     public Template runeItemGo = null!;
+    public Template petItemGo = null!;
     public Clip m_ComposeOverClip = null!;
 
     private readonly TapLock tapLock = new(seconds: 1);
@@ -34,6 +35,8 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
             ShowEquipment(fcShow.showList);
         else if (fcShow.type == FastComposeShow.Runes)
             ShowRunes(fcShow.showList);
+        else if (fcShow.type == FastComposeShow.Pets)
+            ShowPets(fcShow.showList);
         scroll.Value = 0;
         cells.Show();
     }
@@ -42,6 +45,12 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     {
         foreach (var piece in EquipmentOrder.Sort(ids.Select(EquipmentDataMgr.Instance.GetEquipmentData).OfType<EquipmentData>(), EquipmentOrder.Quality))
             cells.Add(itemGo).Get<UIEquipmentItem>()!.InitDataShow(piece.equipmentIndex);
+    }
+
+    private void ShowPets(List<int> ids)
+    {
+        foreach (var pet in PetOrder.Sort(ids.Select(PetDataMgr.Instance.GetPetRecord).OfType<PetRecord>()))
+            cells.Add(petItemGo).Get<UIPetItem>()!.InitData(pet.id);
     }
 
     private void ShowRunes(List<int> ids)

@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed record FastComposeShow(int type, List<int> showList)
 {
     public const int Equipment = 5;
+    public const int Pets = 8;
     public const int Runes = 15;
 
     /// <summary>As the argument of its tip; null when nothing was made.</summary>

@@ -18,11 +18,13 @@ public sealed class UIEquipmentPanel : Component
     public Node composeRedPointGo = null!;
     public Node collectionRedPointGo = null!;
     public Node heroRedPoint = null!;
+    public Node petRedPoint = null!;
     public Node collectionPanelGo = null!;
     public Clip WearUpClip = null!;
 
     private static EquipmentDataMgr Gear => EquipmentDataMgr.Instance;
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+    private static MenuTab PetTab => MenuTab.Of(UIMenuBar.MenuType.Pet);
 
     public void InitData()
     {
@@ -33,6 +35,7 @@ public sealed class UIEquipmentPanel : Component
         composeRedPointGo.On = Gear.IsCheckCompose();
         collectionRedPointGo.On = PlayerDataMgr.Instance.HasCollectionReward;
         heroRedPoint.On = RoleTab.Of(UIRolePanel.RolePageType.Hero).IsLit;
+        petRedPoint.On = PetTab.Opens() && PetDataMgr.Instance.IsAddNewPet;
         TeachCompose();
     }
 
@@ -53,6 +56,17 @@ public sealed class UIEquipmentPanel : Component
     public void Btn_OnCollectionClick() => collectionPanelGo.On = true;
 
     public void Btn_OnHeroPanelClick() => UIRolePanel.Instance!.Open(UIRolePanel.RolePageType.Hero);
+
+    public void Btn_OnPetPanelClick()
+    {
+        if (!PetTab.Opens())
+        {
+            PetTab.Refuse();
+            return;
+        }
+        PetDataMgr.Instance.IsAddNewPet = false;
+        UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Pet);
+    }
 
     public void Btn_OnFastWearUpClick()
     {

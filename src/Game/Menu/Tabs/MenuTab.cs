@@ -34,6 +34,7 @@ internal sealed record MenuTab(Func<bool> IsUnlocked, Func<bool> Opens, Action R
             ? GuideStepEnum.Other_SkillRewardGet
             : GuideStepEnum.Talent_FirstTalent_01,
         (MenuType.Pet, GuideStepEnum.PetInfo_PetPanle) => GuideStepEnum.PetInfo_PetItemSelect,
+        (MenuType.Pet, GuideStepEnum.Tree_Button) => GuideStepEnum.Tree_Button,
         _ => null,
     };
 

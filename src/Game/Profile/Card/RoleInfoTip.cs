@@ -80,11 +80,12 @@ public sealed partial class RoleInfoTip : Component
 
     private static string NameOf(int itemId) => LanguageMgr.GetMessageByTextId(Tables._itemConfig[itemId].nameId);
 
-    /// <summary>Players know heroes and stages by their names, not by their ids.</summary>
+    /// <summary>Players know heroes, pets and stages by their names, not by their ids.</summary>
     private static string Condition(PalyerIconInfo row) => StageText.Format(row.languageId, row.lockedType switch
     {
         AvatarLock.Item => NameOf(row.lockValue),
         AvatarLock.Stage => StageText.Number(Tables._stageConfig.GetInfo(row.lockValue)!),
+        AvatarLock.PetForm => LanguageMgr.GetMessageByTextId(Tables._petConfig.Rows.First(pet => pet.formId == row.lockValue).nameId),
         _ => $"{row.lockValue}",
     });
 

@@ -1,0 +1,23 @@
+namespace Tovik.Game;
+
+/// <summary>Sells one more place in the bag.</summary>
+public sealed class UnlockedPetCellTip : Component
+{
+    private const int NoDiamondsText = 9010006;
+
+    public Text priceText = null!;
+
+    private static int Price => ConfigAssetsMgr.Instance.GetCommonParam().lockCellPrice.number;
+
+    public void Btn_OnLockClick()
+    {
+        if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < Price)
+            Toast.Refuse(NoDiamondsText);
+        else
+            ServerSystem.OpenPetCell().Tagged("OpenPetCell").Ask(_ => PetDataMgr.Instance.LockedCell()).Then(this, Btn_OnCloseClick);
+    }
+
+    public void Btn_OnCloseClick() => UIMgr.Instance.HideTip(UITipId.UnlockedPetCell);
+
+    protected override void OnEnable() => priceText.Write(Price);
+}
