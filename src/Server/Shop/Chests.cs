@@ -27,6 +27,8 @@ public sealed class Chests : IDaily
         turn.Need(Enum.IsDefined(openType), Code.NotUnderstood);
         turn.Need(IsOpen(turn, box), Code.NotOpenYet);
         var (record, openings) = (RecordOf(boxId), openType == ChestOpening.Ten ? 10 : 1);
+        if (boxId == BoxInfo.Egg)
+            turn.Of<Pets>().NeedRoom(turn, openings);
         var paid = Pay(turn, box, record, openType, useKey);
         var items = turn.Ledger.Grant([.. Enumerable.Range(0, openings).Select(_ => record.Draw(turn, box))]);
         points = Balances.Add(points, (long)box.integral * openings);

@@ -81,13 +81,23 @@ public sealed class ShopTests : IDisposable
         Assert.True(server.Tables._equipmentConfig[reply.addItems.Single().id].isSuperEquipment);
     }
 
-    [Theory]
-    [InlineData(BoxInfo.Egg)]
-    [InlineData(BoxInfo.Fair)]
-    public void A_chest_whose_time_has_not_come_is_neither_listed_nor_opened(int boxId)
+    [Fact]
+    public void A_chest_whose_time_has_not_come_is_neither_listed_nor_opened()
     {
-        Assert.DoesNotContain(visitor.Ask<ChestsReply>(Op.ChestList).boxList, box => box.boxId == boxId);
-        visitor.Refused(Code.NotOpenYet, Op.OpenChest, new { boxId, openType = 3 });
+        Assert.DoesNotContain(visitor.Ask<ChestsReply>(Op.ChestList).boxList, box => box.boxId == BoxInfo.Fair);
+        visitor.Refused(Code.NotOpenYet, Op.OpenChest, new { boxId = BoxInfo.Fair, openType = 3 });
+    }
+
+    [Fact]
+    public void Each_egg_needs_a_place_in_the_bag_and_brings_a_pet()
+    {
+        visitor.Grant((int)Enums.CurrencyType.PetBoxKey, 20);
+        visitor.Grant(20102, 20);
+        visitor.Refused(Code.NoRoom, Op.OpenChest, new { boxId = BoxInfo.Egg, openType = 4, useKey = true });
+        visitor.Edit(turn => turn.Of<Pets>().cells++);
+        var reply = visitor.Ask<ItemsReply>(Op.OpenChest, new { boxId = BoxInfo.Egg, openType = 4, useKey = true });
+        Assert.All(reply.items, item => Assert.Equal(ItemKind.Pet, Tovik.Tables.Items.KindOf(item.id)));
+        Assert.Equal(31, visitor.Of<Pets>().owned.Count);
     }
 
     [Fact]

@@ -13,13 +13,17 @@ public sealed class UIPetPackageItem : Component
     public Text priceText = null!;
     public Node cellLockedGo = null!;
 
+    /// <summary>Counts the places from 1.</summary>
+    public int Number { get; private set; }
+
     private static PetDataMgr Pets => PetDataMgr.Instance;
 
-    /// <param name="cellId">Counts the places from 1.</param>
     public void InitData(int cellId, PetRecord? pet)
     {
+        Number = cellId;
         m_PetItem.Node.On = pet != null;
         buyGo.On = cellId == Pets.petCellNum + 1;
+        Get<Button>()!.usable = pet != null || buyGo.On;
         cellLockedGo.On = cellId > Pets.petCellNum + 1;
         lockedGo.On = pet?.isLocked == true;
         fightGo.On = pet != null && pet.id == Pets.curFightId;

@@ -61,8 +61,8 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
     {
         isLeaving = false;
         tobeList.Clear();
-        qualityList.ForEach(filter => filter.InitData());
         shown = PetOrder.Sort(Pets.petDic.Values.Where(Pets.IsFree));
+        qualityList.ForEach(filter => filter.InitData(shown.Exists(pet => pet.Row!.quality == filter.m_Quality)));
         groupTrans.ToTop();
         Refresh();
     }
@@ -80,6 +80,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         });
         pieceText.text = Common.ConvertIntToString(shown.Where(pet => tobeList.Contains(pet.id)).Sum(PiecesOf));
         buttonImage.grey = tobeList.Count == 0;
+        buttonImage.Node.Get<Button>()!.usable = tobeList.Count > 0;
     }
 
     /// <summary>They go one after the other, each in a puff; then the dialog does.</summary>

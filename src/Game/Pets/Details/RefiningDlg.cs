@@ -122,9 +122,13 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
 
     private void SelectLocked(int index)
     {
-        if (index >= beforeSkillList.Count)
+        // One at least has to go.
+        if (index >= beforeSkillList.Count || selectIdList.Count == beforeSkillList.Count - 1 && !selectIdList.Contains(index))
+        {
+            beforeList[index].ShowSkillDestribute();
             return;
-        if (!selectIdList.Remove(index) && selectIdList.Count < beforeSkillList.Count - 1)
+        }
+        if (!selectIdList.Remove(index))
             selectIdList.Add(index);
         RefreshSelect();
     }

@@ -61,7 +61,7 @@ public sealed class UIPetSkillItem : Component
             ShowSkillDestribute();
     }
 
-    private void ShowSkillDestribute()
+    public void ShowSkillDestribute()
     {
         var (name, describe) = Tables._petSkillConfig.GetInfo(m_SkillId) is { } skill
             ? (LanguageMgr.GetMessageByTextId(skill.nameId), string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(skill.mesId), skill.addValue))

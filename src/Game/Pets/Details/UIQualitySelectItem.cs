@@ -6,7 +6,13 @@ public sealed class UIQualitySelectItem : Component
     public Enums.PetQuality m_Quality;
     public Node selectGo = null!;
 
-    public void InitData() => selectGo.On = false;
+    /// <param name="isThere">There are pets of that quality.</param>
+    public void InitData(bool isThere)
+    {
+        selectGo.On = false;
+        Get<Button>()!.usable = isThere;
+        Get<Image>()!.grey = !isThere;
+    }
 
     /// <summary>One of them was taken out.</summary>
     public void HideQualitySelect(Enums.PetQuality quality)

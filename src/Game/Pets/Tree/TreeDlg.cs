@@ -73,7 +73,7 @@ public sealed class TreeDlg : Component
         effectGo_water.On = effectGo_levelUp.On = false;
         figure.Show(Pets.GetFightingPet()?.petId ?? 0);
         Refresh();
-        Loads.Instance.Fetch(Op.GetPetTreeExpData);
+        Loads.Instance.FetchAgain(Op.GetPetTreeExpData);
     }
 
     protected override void OnDisable() => Pets.OnTreeChangeAction -= Refresh;
@@ -98,6 +98,7 @@ public sealed class TreeDlg : Component
         pickUpText_next.text = $"Lv{tree.lv + 1}: {AnHour(next)}";
         ShowWater(tree.waterList);
         pickAllImage.grey = tree.curNum == 0;
+        pickAllImage.Node.Get<Button>()!.usable = tree.curNum > 0;
         foreach (var fruit in ItemList)
             fruit.InitData(PetDataMgr.TreeExpList.ElementAtOrDefault(fruit.m_Id), cur.volume / ItemList.Count);
     }

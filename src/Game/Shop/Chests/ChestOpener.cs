@@ -14,6 +14,11 @@ public sealed class ChestOpener
     {
         if (opening is { Ended: false })
             return;
+        if (way.Box.boxId == BoxInfo.Egg && PetDataMgr.Instance.ResidueCellNum() < way.Count)
+        {
+            UIMgr.Instance.ShowTip(UITipId.PetCellResidue);
+            return;
+        }
         button.Pay(() => opening = Open(way));
     }
 
