@@ -13,6 +13,12 @@ public sealed class UISkillDesHint : ClosesOutside
 
     public void Btn_OnCloseCLick() => Node.On = false;
 
+    public void Open(UIMgr.DescribeClassHigh sac)
+    {
+        Node.On = true;
+        SetHint(sac);
+    }
+
     public void SetHint(UIMgr.DescribeClassHigh sac)
     {
         (nameText.text, describeText.text) = (sac.name, sac.describe);

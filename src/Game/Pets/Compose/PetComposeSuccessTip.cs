@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tovik.Game;
 
 /// <summary>Celebrates a pet that was merged, beside the values of the step before it. The argument is its unique id.</summary>
-public sealed class PetComposeSuccessTip : UIScreen<int>
+public sealed class PetComposeSuccessTip : UIScreen<int>, IPetSkillHint
 {
     private const int NothingNewText = 6403022;
 
@@ -17,6 +17,9 @@ public sealed class PetComposeSuccessTip : UIScreen<int>
     public Clip m_composeAudioClip = null!;
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
+
+    /// <summary>What the skill does stands beside it, so a tap there closes the tip as any other does.</summary>
+    public void ShowDesHint(UIMgr.DescribeClassHigh dc) => Hide();
 
     protected override void OnEnable() => SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
 

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>Merges pets into the next step of one of them.</summary>
-public sealed class UIPetComposeNode : ComposeBench
+public sealed class UIPetComposeNode : ComposeBench, IPetSkillHint
 {
     private static readonly Color Wanted = new(0.16f, 0.23f, 0.44f, 0.7f);
 
@@ -12,6 +12,7 @@ public sealed class UIPetComposeNode : ComposeBench
     public Text nowLevelText = null!;
     public Text nextLevelText = null!;
     public List<UIPetSkillItem> skillList = [];
+    public UISkillDesHint desHintGo = null!;
 
     protected override bool CanFastCompose => Pets.IsCheckFastCompose();
 
@@ -45,8 +46,11 @@ public sealed class UIPetComposeNode : ComposeBench
         Present(merge, UITipId.ComposeOver, () => FastComposeShow.Of(FastComposeShow.Pets, made));
     }
 
+    public void ShowDesHint(UIMgr.DescribeClassHigh dc) => desHintGo.Open(dc);
+
     protected override void OnEnable()
     {
+        desHintGo.Node.On = false;
         Pets.OnPetInfoRefreshAction += RefreshEquipmentInfo;
         base.OnEnable();
     }

@@ -41,11 +41,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
 
     private int Diamonds => selectIdList.Count == 0 ? 0 : Prices.rafiningDiamondList[selectIdList.Count - 1];
 
-    public void ShowDesHint(UIMgr.DescribeClassHigh dc)
-    {
-        desHintGo.Node.On = true;
-        desHintGo.SetHint(dc);
-    }
+    public void ShowDesHint(UIMgr.DescribeClassHigh dc) => desHintGo.Open(dc);
 
     public void Btn_OnChangePetClick() => UIMgr.Instance.ShowTip(UITipId.PetPackage, m_OnlyId);
 

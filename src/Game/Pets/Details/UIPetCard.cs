@@ -29,11 +29,7 @@ public sealed class UIPetCard : Component, IPetSkillHint
             slot.Show(0, slot.arrayId < row.skillNum);
     }
 
-    public void ShowDesHint(UIMgr.DescribeClassHigh dc)
-    {
-        desHintGo.Node.On = true;
-        desHintGo.SetHint(dc);
-    }
+    public void ShowDesHint(UIMgr.DescribeClassHigh dc) => desHintGo.Open(dc);
 
     protected override void OnEnable() => desHintGo.Node.On = false;
 

@@ -40,6 +40,7 @@ public sealed class UIPetSkillItem : Component
         m_SkillId = skillId;
         refliningEffectGo.On = selectGo.On = false;
         questionGo.On = isShowQues;
+        Get<Button>()!.usable = !isShowQues;
         lockedGo.On = skillId <= 0 && !isShowQues;
         Draw(isShowQues ? 0 : skillId);
     }
@@ -57,7 +58,7 @@ public sealed class UIPetSkillItem : Component
     {
         if (Pressed != null)
             Pressed(arrayId);
-        else if (!questionGo.On)
+        else
             ShowSkillDestribute();
     }
 
