@@ -12,11 +12,7 @@ public sealed class CompanionRunTests
     [Fact]
     public void The_pet_that_fights_comes_into_the_run_and_leaves_with_it()
     {
-        using var battle = new BattleWorld(13, has: turn =>
-        {
-            var pets = turn.Of<Bag>();
-            pets.fighting = pets.owned[0].id;
-        });
+        using var battle = new BattleWorld(13, has: turn => turn.Of<Bag>().owned[0].fights = true);
         battle.Play(2);
         var pet = PetBehaviour.Instance!;
         Assert.Equal(20102, pet.Info!.petId);
@@ -36,8 +32,8 @@ public sealed class CompanionRunTests
     {
         using var battle = new BattleWorld(13, has: turn =>
         {
-            var pets = turn.Of<Bag>();
-            (pets.fighting, pets.owned[0].skills) = (pets.owned[0].id, [FirstAid, HealingHerbs]);
+            var pet = turn.Of<Bag>().owned[0];
+            (pet.fights, pet.skills) = (true, [FirstAid, HealingHerbs]);
         });
         // Unhurt, he needs no first aid.
         BattleWorld.Hero.StartInvincible(60);

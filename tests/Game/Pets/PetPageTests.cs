@@ -2,9 +2,10 @@ using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
 using Tovik.Tests.Server;
+using OwnedPets = Tovik.Server.Pets;
 using Turn = Tovik.Server.Turn;
 
-namespace Tovik.Tests.Game;
+namespace Tovik.Tests.Game.Pets;
 
 public sealed class PetPageTests
 {
@@ -15,7 +16,7 @@ public sealed class PetPageTests
 
     private static UIMgr UI => UIMgr.Instance;
 
-    private static T Server<T>(Func<Pets, T> look) => SampleAccount.Look(turn => look(turn.Of<Pets>()));
+    private static T Server<T>(Func<OwnedPets, T> look) => SampleAccount.Look(turn => look(turn.Of<OwnedPets>()));
 
     [Fact]
     public void A_newcomer_is_led_to_his_fox_and_to_the_tree_and_finds_it_fighting_after_a_restart()
@@ -103,7 +104,7 @@ public sealed class PetPageTests
         using var game = Open(turn =>
         {
             turn.Ledger.Grant(BlueBear, 3);
-            turn.Of<Pets>().owned[1].isLocked = turn.Of<Pets>().owned[2].isLocked = true;
+            turn.Of<OwnedPets>().owned[1].isLocked = turn.Of<OwnedPets>().owned[2].isLocked = true;
         });
         Assert.False(Known.CheckEveryOneComposePet());
         game.Press("merge");
@@ -122,7 +123,7 @@ public sealed class PetPageTests
         using var game = Open(turn =>
         {
             turn.Ledger.Grant([new Item(20202, 2), new Item(BlueBear, 1)]);
-            turn.Of<Pets>().owned[0].fights = true;
+            turn.Of<OwnedPets>().owned[0].fights = true;
         });
         game.Press("decompose");
         UI.Node.Find<PetDecomposeDlg>()!.qualityList[0].Btn_OnPetSelectClick();
@@ -154,7 +155,7 @@ public sealed class PetPageTests
     [Fact]
     public void Who_lacks_shards_is_led_to_the_tree_and_picks_them_there()
     {
-        using var game = Open(turn => turn.Of<Pets>().shards = 9);
+        using var game = Open(turn => turn.Of<OwnedPets>().shards = 9);
         Place(1).Btn_OnSelecClick();
         game.Live(0.7f);
         game.Press("levelUp");
