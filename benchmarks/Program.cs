@@ -17,8 +17,10 @@ if (args is ["tune", .. var range])
         Tuner.Tune(new(range, Tuner.FirstSeed));
     return 0;
 }
+if (args is ["weapons", "pets"])
+    return Kennel.Measure() ? 0 : 1;
 if (args is ["weapons", .. var names])
-    return Armoury.Measure(names) ? 0 : 1;
+    return Armoury.Measure(names) & (names.Length > 0 || Kennel.Measure()) ? 0 : 1;
 var report = new Report();
 if (args is ["server"])
 {

@@ -53,17 +53,19 @@ internal static class Armoury
     private static float[] Levels(Enums.WeaponType weapon)
     {
         var rounds = new float[WeaponSkillInfo.RedLevel * Rounds];
-        Parallel.For(0, rounds.Length, i => rounds[i] = Dealt(weapon, i / Rounds + 1, i % Rounds + 1));
+        Parallel.For(0, rounds.Length, i => rounds[i] = Dealt(i % Rounds + 1, range => (range.weapon, range.level) = (weapon, i / Rounds + 1)));
         return [.. rounds.Chunk(Rounds).Select(level => level.Average())];
     }
 
-    private static float Dealt(Enums.WeaponType weapon, int level, int seed)
+    /// <summary>Damage a second on the shooting range.</summary>
+    internal static float Dealt(int seed, Action<ShootingRange> arm)
     {
         using var world = new World((ulong)seed);
         world.Load("ShootingRange");
         world.Tick(Frame);
         var range = world.Scene.Components().OfType<ShootingRange>().Single();
-        (range.weapon, range.level, range.enemies, range.toughness) = (weapon, level, 60, 8);
+        (range.enemies, range.toughness) = (60, 8);
+        arm(range);
         // A bomb from a crate would count as his.
         SupplyBoxSpawner.Instance.Enabled = false;
         var player = new AveragePlayer(world);

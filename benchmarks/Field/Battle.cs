@@ -1,6 +1,6 @@
 namespace Tovik.Benchmarks;
 
-/// <summary>What a frame of a late battle costs: a horde, and six weapons in their last form that fire without pause.</summary>
+/// <summary>What a frame of a late battle costs: a horde, and six weapons in their last form that fire without pause, and a pet.</summary>
 internal static class Battle
 {
     private const float Frame = 1 / 60f;
@@ -8,6 +8,9 @@ internal static class Battle
 
     /// <summary>Shots a second of each weapon.</summary>
     private const int Rate = 50;
+
+    /// <summary>The one whose attack touches most enemies.</summary>
+    private const int Pet = 20711;
 
     private static readonly Enums.WeaponType[] Straight =
         [Enums.WeaponType.GunOrigin, Enums.WeaponType.Gun, Enums.WeaponType.Kunai, Enums.WeaponType.Rocket, Enums.WeaponType.Bow, Enums.WeaponType.Cross];
@@ -56,6 +59,8 @@ internal static class Battle
         // The roll is still made; if it could succeed, there would be no horde either.
         Player.Instance.m_Struct.seckill = 0;
         Arm(weapons);
+        if (weapons.Length > 0)
+            PetBehaviour.Instance!.Come(Player.Instance.Node, ConfigAssetsMgr.Instance._petConfig[Pet], 100);
         return Frames.Time(world, 10);
     }
 

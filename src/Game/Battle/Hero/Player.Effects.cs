@@ -6,6 +6,7 @@ public sealed partial class Player
     private const float MagnetTime = 1.5f;
     private const float PropTime = 5;
     private const float SprintSpeed = 12;
+    private const float LightAfter = 0.5f;
 
     /// <summary>Parts of the hero that are off until they are needed.</summary>
     public Node? magnet;
@@ -87,9 +88,9 @@ public sealed partial class Player
         if ((PetBehaviour.Instance ?? petFollower?.Make().Get<PetBehaviour>()) is not { } pet)
             return;
         pet.InitPetData(Node);
-        // These two were rolled before it was here.
+        // These two were rolled before it was here, and the picture is still opening.
         if (m_Struct.hpUp_PetSkill > 0 || m_Struct.powerUp_PetSkillUp > 0)
-            CreatePetSkillEffect();
+            Delay.DelayInvoke(this, CreatePetSkillEffect, LightAfter, true);
     }
 
     private void HideEffects()

@@ -12,8 +12,14 @@ internal static class CreatureRules
     /// <summary>Some weapons look for enemies at this height.</summary>
     private const float LeastHeight = 3;
 
-    public static IEnumerable<string> Look(Node model) =>
-        model.Get<Enemy>() is { } enemy ? Look(enemy) : model.Get<BossBulllet>() is { } shot ? Look(shot) : model.Get<PetSkinMode>() is { } pet ? Look(pet) : [];
+    public static IEnumerable<string> Look(Node model) => model switch
+    {
+        _ when model.Get<Enemy>() is { } enemy => Look(enemy),
+        _ when model.Get<BossBulllet>() is { } shot => Look(shot),
+        _ when model.Get<PetSkinMode>() is { } pet => Look(pet),
+        _ when model.Get<PetBehaviour>() is { } follower => Look(follower),
+        _ => [],
+    };
 
     private static IEnumerable<string> Look(Enemy enemy)
     {
@@ -37,6 +43,11 @@ internal static class CreatureRules
         from clip in new[] { "Idle", "Walk", "Attack", "Greet", "Mourn" }
         where pet.skin.Get<Animator>()?.Has(clip) != true
         select $"a pet needs a clip \"{clip}\"";
+
+    private static IEnumerable<string> Look(PetBehaviour follower) =>
+        from type in ConfigAssetsMgr.BuiltIn._PetAtkSkillConfig.Rows.Select(row => row.type).Distinct()
+        where follower.petSkillList.Count(skill => skill.type == type) != 1
+        select $"pets know the attack {type}, so the one beside the hero needs it once";
 
     private static IEnumerable<string> Skills(Node node, Animator animator)
     {
