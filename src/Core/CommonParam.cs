@@ -20,6 +20,9 @@ public static class CommonParam
 
     public static string ChatGroupURL { get => Own.ChatGroupURL; set => Own.ChatGroupURL = value; }
 
+    /// <summary>The players' questionnaire on the web.</summary>
+    public static string QuestionURL { get => Own.QuestionURL; set => Own.QuestionURL = value; }
+
     public static string TermsOfServiceURL { get => Own.TermsOfServiceURL; set => Own.TermsOfServiceURL = value; }
 
     public static string PrivacyPolicyURL { get => Own.PrivacyPolicyURL; set => Own.PrivacyPolicyURL = value; }
@@ -59,6 +62,7 @@ public static class CommonParam
         public string CallMeURL = "";
         public string FanPageURL = "";
         public string ChatGroupURL = "";
+        public string QuestionURL = "";
         public string TermsOfServiceURL = "";
         public string PrivacyPolicyURL = "";
         public bool isOpenTAStatistics;

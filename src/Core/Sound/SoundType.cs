@@ -31,4 +31,8 @@ public enum SoundType
     ResultSelect,
     BossRoar,
     OpenBox,
+    Stamp,
+    SealBreak,
+    CoinPour,
+    BarFull,
 }

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>The box stages, the boxes won in them, and the privilege that helps there.</summary>
-public sealed class BoxStageDataMgr
+public sealed class BoxStageDataMgr : IDayMirror
 {
     public int curStageId = 1;
     public PrivilegeRecord priRecord = new();
@@ -13,6 +13,8 @@ public sealed class BoxStageDataMgr
     public BoxStageState Boxes { get; private set; } = new LoginReply().boxStage;
 
     public void LoadingBoxData(BoxStageState boxStageData) => Boxes = boxStageData;
+
+    void IDayMirror.NewDay() => Boxes = Boxes with { lvUpCnt = 0, adsFastCnt = 0 };
 
     public int HaveBoxNumber() => Boxes.boxList.Count;
 

@@ -8,6 +8,9 @@ public sealed class MailDataMgr
 
     public static MailDataMgr Instance => Mirror.Of<MailDataMgr>();
 
+    /// <summary>The letters, in the language of the moment.</summary>
+    public static Call List() => ServerSystem.GetRoleMailList(MailLanguages.CodeOf((int)LanguageMgr.Instance.languageId));
+
     public void LoadingData(MailsReply reply)
     {
         mailList = reply.mails;

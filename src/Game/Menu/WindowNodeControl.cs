@@ -35,7 +35,11 @@ public sealed partial class WindowNodeControl : Component
         SocketClientControl.Instance.ConnectSocket();
     }
 
-    protected override void OnFrame() => UpdatePing();
+    protected override void OnFrame()
+    {
+        UpdatePing();
+        NoticeMidnight();
+    }
 
     protected override void OnAppPause(bool paused) => OnAppFocus(!paused);
 

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
-/// <summary>Several features give one reward a day for a video. These are the ones taken today; a new day comes with the login.</summary>
-public sealed class ModuleDataMgr
+/// <summary>Several features give one reward a day for a video. These are the ones taken today.</summary>
+public sealed class ModuleDataMgr : IDayMirror
 {
     private List<int> moduleList = [];
 
@@ -10,6 +10,12 @@ public sealed class ModuleDataMgr
     public event Action? OnModuleRewardRefreshAction;
 
     public void LoadingData(List<int> moduleIdList) => moduleList = [.. moduleIdList];
+
+    void IDayMirror.NewDay()
+    {
+        moduleList.Clear();
+        OnModuleRewardRefreshAction.Raise();
+    }
 
     /// <summary>True when today's reward was taken.</summary>
     public bool CheckModuleVideoShow(Enums.GameModuleType moduleType) => moduleList.Contains((int)moduleType);

@@ -9,6 +9,8 @@ public sealed class UIChangeLanguagePanel : Component
     {
         Mark(type);
         LanguageMgr.Instance.Pick(type);
+        // Letters come in one language.
+        Loads.Instance.FetchAgain(Op.GetRoleMailList);
     }
 
     public void Btn_OnCloseClick() => Node.On = false;

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 // What the start tells the shop: the login, the day, and the tuning file.
-public sealed partial class ShopDataMgr
+public sealed partial class ShopDataMgr : IDayMirror
 {
     /// <summary>0 before the first payment, 1 while its gift waits, 2 afterwards.</summary>
     public int firstRechargeState;
@@ -32,6 +32,8 @@ public sealed partial class ShopDataMgr
 
         static List<int> Numbers(string text) => [.. text.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
     }
+
+    void IDayMirror.NewDay() => LoadingLocalPositionData();
 
     /// <summary>Counts the day's logins. The first one brings the secret shop's chance back.</summary>
     public void LoadingLocalPositionData()

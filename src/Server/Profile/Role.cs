@@ -43,6 +43,14 @@ public sealed class Role : IKeeper, IInLogin
         return Reward(turn, turn.Tables._levelConfig[level - 1].passAward.Where(award => award.itemId == Ledger.Diamond));
     }
 
+    /// <summary>The player went to the questionnaire.</summary>
+    [Operation(Op.QuestionIntervest)]
+    public Reply OpenSurvey(Turn turn)
+    {
+        survey = 1;
+        return Reply.Done;
+    }
+
     private static LevelUpReply Reward(Turn turn, IEnumerable<AwardClassInfo> award) =>
         new(turn.Ledger.Grant(award).ConvertAll(item => new LevelReward(item.id, item.num)), addLv: 1);
 }

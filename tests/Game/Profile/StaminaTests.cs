@@ -133,10 +133,4 @@ public sealed class StaminaTests
         UIMgr.Instance.ShowTip(UITipId.Pow);
         game.Live(1);
     }
-
-    private sealed class NoNetwork : HttpMessageHandler
-    {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            Task.FromException<HttpResponseMessage>(new HttpRequestException("no network"));
-    }
 }

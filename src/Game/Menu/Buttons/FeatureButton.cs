@@ -25,7 +25,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.Vip] = new(UIDlgId.VipDlg, UnLockChapter_NormalGift, Always),
         [PanelButtonType.Spend] = new(UIDlgId.PaidLeaderboardDlg, 9),
         [PanelButtonType.SevenDay] = new(UIDlgId.SevenDay, 1, null, "SevenDay"),
-        [PanelButtonType.Task] = new(UIDlgId.Task, 3, Always, "Task"),
+        [PanelButtonType.Task] = new(UIDlgId.Task, 3, Always, "Task", Fresh(UIDlgId.Task, Op.DailyTaskData, Op.AchievementData)),
         [PanelButtonType.Activity] = new(UIDlgId.ActivityGift, Events, null, "ActivityGift"),
         [PanelButtonType.SurpriseBox] = new(UIDlgId.SurpriseBoxDlg, Events),
         [PanelButtonType.Turntable] = new(UIDlgId.LuckyTurntableDlg, Events),
@@ -40,7 +40,11 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.HundradRaffle] = new(UIDlgId.HundredRaffle, 0, null, "HundredRaffle"),
         [PanelButtonType.NewSevenDay] = new(UIDlgId.SevenDay, Events, null, "NewSevenDay"),
         [PanelButtonType.Setting] = new(UITipId.Setting, 0, Always, "Setting"),
-        [PanelButtonType.Mail] = new(UIDlgId.Mail, 0, Always, "Mail"),
+        [PanelButtonType.Mail] = new(UIDlgId.Mail, 0, Always, "Mail", _ =>
+        {
+            Loads.Instance.Fetch(Op.GetRoleMailList);
+            UI.ShowDlg(UIDlgId.Mail);
+        }),
         [PanelButtonType.SignIn] = new(UIDlgId.SignIn, 2, Always, "SignIn"),
         [PanelButtonType.OffLine] = new(UIDlgId.Offline, 2, Announced(Enums.GuideStep.UnlockedOffLine), "OffLine"),
         [PanelButtonType.Pass] = new(UIDlgId.LoopPass, 4, null, "Pass"),
@@ -48,6 +52,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.CallBox] = new(UIDlgId.CallBox, UnLockChapter_Hero, Always, "CallBox"),
         [PanelButtonType.SpecialMode] = new(UIMenuBar.MenuType.Level, UnLockChapter_Challenge, Announced(Enums.GuideStep.UnlockedChallenge), Open: Turn(Enums.LevelPanelType.SpecialMode)),
         [PanelButtonType.BoxStage] = new(UIDlgId.BoxStageAward, 0, Announced(Enums.GuideStep.UnlockedBoxStage), Open: Turn(Enums.LevelPanelType.BoxStage)),
+        [PanelButtonType.Question] = new(UITipId.Question, 0, () => CommonParam.QuestionURL != "", "Question"),
         [PanelButtonType.Test] = new(MenuPanel.Test, 0, () => CommonParam.isOpenTest),
     };
 
@@ -62,6 +67,18 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
     public static FeatureButton Of(PanelButtonType type) => All[type];
 
     private static Func<bool> Announced(Enums.GuideStep step) => () => UIMenuBar.IsCheckGuide(step);
+
+    /// <summary>Fetches its lists first, and opens when the first has come. Without a server it shows what it had.</summary>
+    private static Action<Node> Fresh(UIDlgId dialog, params Op[] lists) => _ =>
+    {
+        Loads.Instance.Fetch(lists[0]).Finally(() =>
+        {
+            if (MainWindow.IsShown)
+                UI.ShowDlg(dialog);
+        });
+        foreach (var list in lists[1..])
+            Loads.Instance.Fetch(list);
+    };
 
     private static Action<Node> Turn(Enums.LevelPanelType page) => _ => EventManager.Instance.OnLevelPanelClickEvent.Raise(page);
 }

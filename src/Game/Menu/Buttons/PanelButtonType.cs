@@ -37,4 +37,5 @@ public enum PanelButtonType
     SpecialMode,
     BoxStage,
     Test,
+    Question,
 }

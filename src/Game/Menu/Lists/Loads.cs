@@ -7,7 +7,7 @@ public sealed class Loads
 {
     public static readonly IReadOnlyList<Load> All =
     [
-        Load.Of(UIDlgId.Mail, Start, ServerSystem.GetRoleMailList, reply => MailDataMgr.Instance.LoadingData(reply)),
+        new(Op.GetRoleMailList, UIDlgId.Mail, Start, MailDataMgr.List, body => MailDataMgr.Instance.LoadingData(Wire.Read<MailsReply>(body))),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ChestList, reply => Shop.LoadingChestData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ShopDailyInfoList, reply => Shop.LoadingDailyData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.GoldDataList, reply => Shop.LoadingShopGoldData(reply)),

@@ -7,18 +7,18 @@ public sealed partial class Markers
 {
     private static readonly Line[] Table =
     [
-        new(Marker.Mail, UIDlgId.Mail),
+        new(Marker.Mail, UIDlgId.Mail, () => MailDataMgr.Instance.CheckMailRedPoint()),
         new(Marker.MonthCard, MenuPanel.MonthCard),
         new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint()),
         new(Marker.SevenDay, UIDlgId.SevenDay),
         new(Marker.Foundation, MenuPanel.Foundation),
         new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.firstRechargeState < 2),
-        new(Marker.OffLine, UIDlgId.Offline),
+        new(Marker.OffLine, UIDlgId.Offline, () => OfflineDataMgr.Instance.CheckOffLineRedPoint()),
         new(Marker.Equipment, MenuType.Equipment, RoleTab.IsAnyLit),
         new(Marker.Talent, MenuType.Talent, () => Profile.CheckTalentPanelRedPoint()),
         new(Marker.NormalGift, MenuPanel.NormalGift),
-        new(Marker.Task, UIDlgId.Task),
-        new(Marker.SignIn, UIDlgId.SignIn),
+        new(Marker.Task, UIDlgId.Task, () => TaskDataMgr.Instance.CheckTaskRedPoint()),
+        new(Marker.SignIn, UIDlgId.SignIn, () => TaskDataMgr.Instance.IsCheckTodaySignable()),
         new(Marker.PiggBank, UIDlgId.PiggBank),
         new(Marker.ActivityGift, UIDlgId.ActivityGift),
         new(Marker.SurpriseBox, UIDlgId.SurpriseBoxDlg),

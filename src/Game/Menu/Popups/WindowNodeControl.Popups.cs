@@ -16,7 +16,7 @@ public sealed partial class WindowNodeControl
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1]) : null),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11]) : null),
         new(UIDlgId.PiggBank),
-        new(UIDlgId.SignIn),
+        new(UIDlgId.SignIn, _ => IsUnguided ? SignIn() : null),
         new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null),
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null),
         new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null),
@@ -60,6 +60,15 @@ public sealed partial class WindowNodeControl
     private static void ShowNewSkills() => Profile.OnInsideSkillFirstUnLockedAction.Raise();
 
     private static Action? Offer(int id) => id switch { <= 0 => null, 1 => FirstGift, _ => Opening(UITipId.Popup, id) };
+
+    /// <summary>Once a day, while its reward waits.</summary>
+    private static Action? SignIn() => Unlocking.Passed(2) && TaskDataMgr.Instance is { AutoOpenSignInDlgTimes: < 1 } tasks && tasks.IsCheckTodaySignable() ? OpenSignIn : null;
+
+    private static void OpenSignIn()
+    {
+        TaskDataMgr.Instance.AutoOpenSignInDlgTimes++;
+        UIMgr.Instance.ShowDlg(UIDlgId.SignIn);
+    }
 
     private static Action Rating()
     {

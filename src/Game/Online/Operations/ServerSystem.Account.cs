@@ -46,8 +46,7 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> RedeemCode(string cdkey) => new(Op.RedeemCode, ("cdkey", cdkey));
 
-    /// <summary>In the language of the moment.</summary>
-    public static Call<MailsReply> GetRoleMailList() => new(Op.GetRoleMailList, ("language", MailLanguages.CodeOf((int)LanguageMgr.Instance.languageId)));
+    public static Call<MailsReply> GetRoleMailList(string language) => new(Op.GetRoleMailList, ("language", language));
 
     public static Call<ItemsReply> ReadRoleMail(int index) => new(Op.ReadRoleMail, ("id", index));
 

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>One offer of the stamina tip. It is grey once it is used up for today.</summary>
+/// <summary>A card that sells something a few times a day, such as stamina. It is grey once it is used up for today.</summary>
 public sealed class PowCard : Component
 {
     private const int LeftText = 9504002;
@@ -10,9 +10,11 @@ public sealed class PowCard : Component
     public Text priceText = null!;
     public Button button = null!;
 
-    public void Show(StaminaOffer offer, int left, string price)
+    public void Show(StaminaOffer offer, int left, string price) => Show($"+{offer.Amount}", left, price);
+
+    public void Show(string amount, int left, string price)
     {
-        amountText.text = $"+{offer.Amount}";
+        amountText.text = amount;
         timesText.text = string.Format(LanguageMgr.GetMessageByTextId(LeftText), left);
         priceText.text = price;
         Tint(Node, left <= 0);

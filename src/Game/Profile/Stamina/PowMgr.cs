@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>Stamina. The server keeps the true value; between its answers the points come back by the game's own real time.</summary>
-public sealed class PowMgr : IUpdate, IDisposable
+public sealed class PowMgr : IUpdate, IDisposable, IDayMirror
 {
     private int allPow = Constants.maxStrength;
     private double countDown;
@@ -38,6 +38,8 @@ public sealed class PowMgr : IUpdate, IDisposable
         CheckServerPowerInfo(login.strength, login.strengthSeconds, login.maxStrength);
     }
 
+    void IDayMirror.NewDay() => (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (Constants.strengthAdBuyNum, Constants.strengthBuyNum);
+
     public void CheckServerPowerInfo(int power, int seconds, int maxPow)
     {
         (curPow, countDown, allPow) = (power, seconds, maxPow);
@@ -56,6 +58,9 @@ public sealed class PowMgr : IUpdate, IDisposable
     public void AddPow(int pow, bool isProp, string scene_id)
     {
         Change(isProp ? pow : Math.Min(pow, Math.Max(allPow - curPow, 0)));
+        // What an answer has charged.
+        if (pow < 0)
+            TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PowCut, -pow);
         refreshEvent.Raise();
         TAStatisticsControl.Instance.DoStatistics_PowChange(pow, curPow, scene_id);
     }

@@ -1,0 +1,44 @@
+using Tovik.Samples;
+using Tovik.Server;
+
+namespace Tovik.Tests.Game.Mail;
+
+public sealed class MailScreenTests
+{
+    [Fact]
+    public void A_letter_with_a_reward_is_gone_after_its_claim()
+    {
+        using var game = GameWorld.Menu(3);
+        game.Tap("MailButton");
+        game.Live(0.5f);
+        game.Tap(UIMgr.Instance.Node.Find<UIMailItem>()!.Node);
+        game.Live(0.8f);
+        Assert.Contains("Welcome, hunter!", game.Words);
+
+        game.Tap("claim");
+        game.Dismiss(UITipId.Award);
+
+        Assert.Empty(MailDataMgr.Instance.mailList);
+        Assert.Equal((0, 150), (SampleAccount.Look(turn => turn.Of<Mailbox>().letters.Count), SampleAccount.Look(turn => turn.Ledger.Held(1))));
+    }
+
+    [Fact]
+    public void A_code_pays_once_and_says_so_the_second_time()
+    {
+        using var game = GameWorld.Menu(3);
+        for (var i = 0; i < 2; i++)
+        {
+            UIMgr.Instance.ShowTip(UITipId.RedeemCode);
+            game.Live(0.6f);
+            UIMgr.Instance.Node.Find<RedeemCodeTip>()!.registField.Value = "tovik";
+            game.Tap("redeem");
+            if (i == 0)
+                game.Dismiss(UITipId.Award);
+        }
+        game.Live(0.3f);
+
+        Assert.Equal(2, SampleAccount.Look(turn => turn.Ledger.Held(3)));
+        Assert.Contains("That code doesn't work or was used", game.Words);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.RedeemCode));
+    }
+}

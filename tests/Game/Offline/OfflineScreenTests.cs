@@ -1,0 +1,45 @@
+using Tovik.Samples;
+using Tovik.Server;
+
+namespace Tovik.Tests.Game.Offline;
+
+public sealed class OfflineScreenTests
+{
+    [Fact]
+    public void The_heap_is_claimed_and_a_quick_earning_costs_its_stamina()
+    {
+        using var game = GameWorld.Menu(7, has: turn => turn.Of<Earnings>().since = turn.Now.AddHours(-2));
+        var audit = new Audit(game);
+        UIMgr.Instance.ShowDlg(UIDlgId.Offline);
+        game.Live(0.5f);
+        Assert.Equal([(2, 56), (7, 6), (101, 1)], OfflineDataMgr.Instance.Items.Select(item => (item.itemId, item.number)));
+
+        game.Tap("quick");
+        game.Live(0.6f);
+        game.Tap("forStamina");
+        game.Dismiss(UITipId.Award);
+        game.Tap("claim");
+        game.Dismiss(UITipId.Award);
+
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.Offline));
+        Assert.Equal((1, 25), (SampleAccount.Look(turn => turn.Of<Earnings>().staminaUsed), PowMgr.Instance.curPow));
+        audit.Close();
+    }
+
+    [Fact]
+    public void After_a_lost_answer_the_next_tap_asks_again()
+    {
+        using var game = GameWorld.Menu(7);
+        Http.Use(new NoNetwork());
+        UIMgr.Instance.ShowDlg(UIDlgId.Offline);
+        game.Live(0.5f);
+        OfflineDataMgr.Instance.Items.Clear();
+        Http.Use(SampleAccount.Server.Desk.Handler());
+
+        game.Tap("claim");
+        game.Live(0.5f);
+
+        Assert.NotEmpty(OfflineDataMgr.Instance.Items);
+        game.Expect($"/{(int)Op.OffLineShow}");
+    }
+}

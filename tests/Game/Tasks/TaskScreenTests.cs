@@ -1,0 +1,92 @@
+using Tovik.Samples;
+using Tovik.Server;
+using static Tovik.Tables.Enums.TaskOverAllType;
+
+namespace Tovik.Tests.Game.Tasks;
+
+public sealed class TaskScreenTests
+{
+    private static readonly List<AwardClassInfo> Prize = [];
+
+    /// <summary>The game's clock goes with the server's.</summary>
+    private static GameWorld Open(int stage, Action<Tovik.Server.Turn>? has = null)
+    {
+        var game = GameWorld.Open(stage, has);
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.2f);
+        return game;
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(30, 0.5)]
+    [InlineData(100, 1)]
+    [InlineData(140, 1)]
+    public void Each_chest_has_an_equal_share_of_the_bar(int points, float fill) =>
+        Assert.Equal(fill, UIMilestones.FillAt(points, [new(20, Prize, false), new(40, Prize, false), new(100, Prize, false)]), 0.001f);
+
+    [Fact]
+    public void Whatever_shows_Claim_is_accepted_and_its_points_open_a_chest()
+    {
+        using var game = Open(9, turn =>
+        {
+            turn.Of<SignIn>().isClaimed = true;
+            turn.Count(EnemyKill, 3000);
+            turn.Count(Result_Main, 3);
+            turn.Count(OffLine_Normal);
+        });
+        game.Until(() => !UIMgr.Instance.IsHaveDlgOrTip());
+        UIMgr.Instance.ShowDlg(UIDlgId.Task);
+        game.Live(0.3f);
+        var gold = SampleAccount.Look(turn => turn.Ledger.Held(2));
+
+        for (var i = 0; i < 3; i++)
+        {
+            game.Tap("claim");
+            game.Live(1.2f);
+        }
+
+        Assert.Equal((50, 50), (TaskDataMgr.Instance.GetDailyTaskActivityNum(), SampleAccount.Look(turn => turn.Of<DailyTasks>().points)));
+        game.Tap(UIMgr.Instance.Node.Find<UIMilestone>()!.Node);
+        game.Live(0.5f);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award));
+        Assert.Equal(gold + 500, SampleAccount.Look(turn => turn.Ledger.Held(2)));
+    }
+
+    [Fact]
+    public void A_refused_claim_changes_nothing_and_can_be_pressed_again()
+    {
+        using var game = Open(9, turn => turn.Count(EnemyKill, 3000));
+        UIMgr.Instance.HideAllDlgAndTip();
+        // Another game on the same account was quicker.
+        SampleAccount.Look(turn => turn.Of<DailyTasks>().claimed = [13]);
+        UIMgr.Instance.ShowDlg(UIDlgId.Task);
+        game.Live(0.3f);
+
+        game.Tap("claim");
+        game.Live(0.3f);
+
+        Assert.Equal(0, TaskDataMgr.Instance.GetDailyTaskActivityNum());
+        Assert.True(game.Sees("claim"));
+        game.Expect($"/{(int)Op.GetDailyTaskAward}");
+    }
+
+    [Fact]
+    public void The_sign_in_opens_once_by_itself_and_again_after_midnight()
+    {
+        using var game = Open(3);
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        game.Tap("day1");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award));
+        game.Dismiss(UITipId.Award);
+        game.Live(2);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
+
+        game.Server.Clock.Move(TimeSpan.FromHours(12));
+
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.GetSignInDays(), PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
+    }
+}
