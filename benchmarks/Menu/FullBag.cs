@@ -4,20 +4,21 @@ using Tovik.Samples;
 
 namespace Tovik.Benchmarks;
 
-/// <summary>The pages of equipment and of runes, and their red points, with 300 pieces and 300 runes.</summary>
+/// <summary>The pages of equipment, runes and pets, and their red points, with 300 pieces, 300 runes and 100 pets.</summary>
 internal static class FullBag
 {
     private const float Frame = 1 / 60f;
     private const int Things = 300;
+    private const int Pets = 100;
     private const int Questions = 2000;
 
     public static void Measure(Report report)
     {
         // A round that doesn't count, so that compiling the code isn't measured.
-        OpenTimes();
-        var (first, later) = OpenTimes();
-        report.AtMost("the equipment page with 300 pieces, opened first", first, 25, "ms");
-        report.AtMost("and once more", later, 8, "ms");
+        OpenTimes(UIMenuBar.MenuType.Equipment);
+        Page(report, "the equipment page with 300 pieces", UIMenuBar.MenuType.Equipment);
+        OpenTimes(UIMenuBar.MenuType.Pet);
+        Page(report, "the pets' page with 100 pets", UIMenuBar.MenuType.Pet);
 
         using var world = Prepare();
         // With nothing to do, the question has to look at everything.
@@ -30,6 +31,18 @@ internal static class FullBag
         var rows = config.Rows.Concat(config.Rows).Concat(Enumerable.Repeat(config.Rows.First(row => config.NextOf(row) == null), Things)).Take(Things);
         RuneDataMgr.Instance.LoadingData(new([.. rows.Select((row, i) => new RuneEntry(i + 1, row.runeId))], RuneSlots.All.ToDictionary(slot => slot)));
         RedPoint(report, "the red point of 300 runes", RuneDataMgr.Instance.CheckRuneRedPoint);
+
+        // The finest one fights at its highest level, and of each step there is one.
+        var pets = ConfigAssetsMgr.Instance._petConfig.Rows.OrderByDescending(row => (row.qualityIndex, row.petId)).DistinctBy(row => (row.quality, row.childQua, row.childQua == 0 ? 0 : row.formId)).Take(Pets).ToList();
+        PetDataMgr.Instance.LoadingPetData(new(1, 0, Pets, pets.ConvertAll(row => new PetEntry(row.petId == pets[0].petId ? 1 : row.petId, row.petId, 1, 0, 0, (int)row.quality, row.childQua, []))));
+        RedPoint(report, $"the red point of {pets.Count} pets", PetDataMgr.Instance.CheckPetRedPoint);
+    }
+
+    private static void Page(Report report, string what, UIMenuBar.MenuType page)
+    {
+        var (first, later) = OpenTimes(page);
+        report.AtMost($"{what}, opened first", first, 25, "ms");
+        report.AtMost("and once more", later, 8, "ms");
     }
 
     private static void RedPoint(Report report, string what, Func<bool> ask)
@@ -50,23 +63,25 @@ internal static class FullBag
         var tables = ConfigAssetsMgr.Instance;
         var (pieces, runes) = (tables._equipmentConfig.Keys.ToList(), tables._RuneConfig.Keys.ToList());
         SampleAccount.Give([.. Enumerable.Range(0, Things).SelectMany(i => new[] { (pieces[i * 5 % pieces.Count], 1), (runes[i % runes.Count], 1) })]);
+        var pets = tables._petConfig.Keys.ToList();
+        SampleAccount.Give([.. Enumerable.Range(0, Pets - 1).Select(i => (pets[i], 1))]);
         SampleMenu.Open(stage: 30);
         Rest(world);
         return world;
     }
 
-    private static (double First, double Later) OpenTimes()
+    private static (double First, double Later) OpenTimes(UIMenuBar.MenuType page)
     {
         using var world = Prepare();
-        return (Open(world), Middle(() => Open(world)));
+        return (Open(world, page), Middle(() => Open(world, page)));
     }
 
     private static double Middle(Func<double> time) => Enumerable.Range(0, 21).Select(_ => time()).Order().ElementAt(10);
 
-    private static double Open(World world)
+    private static double Open(World world, UIMenuBar.MenuType page)
     {
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
-        return Time(world, () => UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Equipment));
+        return Time(world, () => UIMenuBar.Instance.OnChangePanel(page));
     }
 
     private static double OpenRunes(World world)

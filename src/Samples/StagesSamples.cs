@@ -15,6 +15,7 @@ internal sealed class StagesSamples : FeatureSamples
         new("LevelPage-challenges", () => Modes(11).Btn_OnEnterSpecialModeClick(1)),
         new("LevelPage-daily", () => Modes(16).Btn_OnEnterSpecialModeClick(2), 1.95f),
         new("StageAwardScreen", () => Menu(8).Find<UILevelAtNormal>()!.Btn_OnChapterBoxClick()),
+        new("StageAwardScreen-pets", () => Menu(17).Find<UILevelAtNormal>()!.Btn_OnChapterBoxClick()),
         new("UnlockedChapterScreen", () => Tip(UITipId.UnlockedChapter, 4), 2),
         new("ChallengeDebuffScreen", Challenge, 1.4f),
         new("ChallengeResultScreen-won", () => EndChallenge(true), 2),

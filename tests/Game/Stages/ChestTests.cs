@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Samples;
 using Tovik.Server;
 using static Tovik.Tests.Game.Levels.Level;
@@ -64,7 +65,7 @@ public sealed class ChestTests
         game.Live(1);
         Assert.Contains(UI.Node.FindAll<UIStageRewardItem>()[19].awardGroup.Children, cell => cell.Active);
         var cells = UI.Node.FindAll<UIStageRewardItem>()[19].awardGroup;
-        Assert.InRange(cells.Children.Sum(cell => cell.Area!.Extent.X), 600, cells.Area!.Extent.X + 1);
+        Assert.All(cells.Children, cell => Assert.True(Vector2.Abs(cell.Area!.Middle - cells.Area!.Middle) is var off && off.X < cells.Area.Extent.X / 2 && off.Y < cells.Area.Extent.Y / 2));
         game.Tap("getBtnGo");
         game.CloseRewards();
         Assert.Equal(((paid, paid), AwardStatue.Claimed, false), (Held(Diamond), Stop(20).chest.Statue, game.Sees("getBtnGo")));

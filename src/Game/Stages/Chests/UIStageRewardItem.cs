@@ -6,6 +6,10 @@ public sealed class UIStageRewardItem : Component
     private const int MinutesText = 1014017;
     private const int PassText = 1014019;
     private const float CellSize = 104;
+
+    /// <summary>So many cells fit a line. A richer chest has two lines of smaller ones, so that all of it is seen at once.</summary>
+    private const int OneLine = 7;
+    private const float SmallCellSize = 84;
     private const float CountSize = 27;
 
     public Text chapterText = null!;
@@ -36,8 +40,8 @@ public sealed class UIStageRewardItem : Component
     {
         if (awardGroup.Children.Count > 0)
             return;
-        // A rich chest has smaller cells, so that all of it is seen at once.
-        var size = Math.Min(CellSize, awardGroup.Area!.Extent.X / Row.passAward.Count);
+        var size = Row.passAward.Count > OneLine ? SmallCellSize : Math.Min(CellSize, awardGroup.Area!.Extent.X / Row.passAward.Count);
+        awardGroup.Get<Grid>()!.cell = new(size);
         foreach (var award in Row.passAward)
         {
             var cell = awardItem.Make(awardGroup).Get<UIAwardItem>()!;
