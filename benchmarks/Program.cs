@@ -27,6 +27,11 @@ if (args is ["server"])
     Traffic.Measure(report);
     return report.Kept ? 0 : 1;
 }
+if (args is ["battle"])
+{
+    Battle.Measure(report);
+    return report.Kept ? 0 : 1;
+}
 if (args is ["menu"])
 {
     TalentPath.Measure(report);

@@ -18,8 +18,8 @@ internal sealed class CompanionSamples : FeatureSamples
         new("Pet-greets", () => Enter(20102), 0.8f),
         Shown("bottle", 20102, "PetFire", 0.55f),
         Shown("fire", 20207, "PetFire", 1.6f),
-        Shown("thunder", 20304, "PetThunder", 0.1f),
-        Shown("icicle", 20607, "PetIcicle", 0.15f),
+        Shown("thunder", 20304, "PetThunder", 0.06f),
+        Shown("icicle", 20607, "PetIcicle", 0.1f),
         Shown("waves", 20702, "", 0.9f),
         Shown("ray", 20911, "", 2.5f),
     ];

@@ -8,6 +8,8 @@ public sealed class CompanionRunTests
 {
     private const int FirstAid = 1;
     private const int HealingHerbs = 6;
+    private const int FinestStoutHeart = 15;
+    private const int FinestFox = 20115;
 
     [Fact]
     public void The_pet_that_fights_comes_into_the_run_and_leaves_with_it()
@@ -57,5 +59,33 @@ public sealed class CompanionRunTests
         battle.Play(GameWorld.Frame);
         Assert.Equal("5", icons[0].fillText.ToString());
         Assert.Equal(0.54f, icons[0].fillImage.fill, 0.005f);
+    }
+
+    [Fact]
+    public void A_finest_pet_with_a_stout_heart_gives_more_hp_and_shows_its_light_as_it_comes()
+    {
+        using var battle = new BattleWorld(13, has: turn =>
+        {
+            var pet = turn.Of<Bag>().owned[0];
+            (pet.fights, pet.petId, pet.skills) = (true, FinestFox, [FinestStoutHeart]);
+        });
+        Assert.Equal(0.1f, BattleWorld.Hero.m_Struct.hpUp_PetSkill);
+        Assert.True(PlayWindow.Instance!.petSkillList[0].effectKeepGo.On);
+        battle.Play(1);
+        Assert.Contains(PetBehaviour.Instance!.Node.Children, child => child.Name == "PetSkillLight" && child.On);
+    }
+
+    [Fact]
+    public void It_hangs_its_head_while_the_hero_lies_there()
+    {
+        using var battle = new BattleWorld(13, has: turn => turn.Of<Bag>().owned[0].fights = true);
+        battle.Play(2);
+        var moves = PetBehaviour.Instance!.Node.Find<PetSkinMode>()!.Anim;
+        BattleWorld.Hero.CutHp(1_000_000, null, false);
+        battle.Play(0.2f);
+        Assert.Equal("Mourn", moves.Current);
+        BattleWorld.Hero.Revive(1);
+        battle.Play(0.2f);
+        Assert.Equal("Greet", moves.Current);
     }
 }

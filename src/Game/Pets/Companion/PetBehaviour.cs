@@ -9,11 +9,6 @@ public sealed partial class PetBehaviour : Component
     private const float FarAway = 100;
     private const float TurnTime = 0.2f;
 
-    /// <summary>The picture of the run is still opening until then.</summary>
-    private const float GreetsAfter = 0.4f;
-    private const float GreetTime = 0.9f;
-    private const float EffectTime = 2;
-
     /// <summary>Units above the ground, and from the hero.</summary>
     public float height = 2;
     public float distance = 6;
@@ -28,24 +23,13 @@ public sealed partial class PetBehaviour : Component
     public List<PetSkillAbstract> petSkillList = [];
 
     private readonly MoveState m_MoveState = new();
-    private readonly Dictionary<Enums.PetSkillType, PetSkillAbstract> skillDic = [];
 
     private Node? targetTrans;
-    private Node? petMode;
-    private PetSkinMode? m_PetMode;
-    private Node? effectMode;
-    private float effectLeft;
     private Vector3 targetPos;
 
     /// <summary>Whom the ray holds. The pet keeps looking there.</summary>
     private Node? attackTrans;
     private Enums.PetSkillType curSkillType;
-
-    private Mood mood;
-
-    /// <summary>Seconds until its strike or its greeting is over.</summary>
-    private float busy;
-    private float greetsIn;
 
     public static PetBehaviour? Instance
     {
@@ -53,15 +37,10 @@ public sealed partial class PetBehaviour : Component
         private set => Global<PetBehaviour>.Value = value;
     }
 
-    private enum Mood { Idle, Walk, Strikes, Greets, Mourns }
-
     /// <summary>The power of its attack; 0 when no pet is here.</summary>
     public int Power { get; private set; }
 
     public PetInfo? Info { get; private set; }
-
-    /// <summary>The attack that it has taken up.</summary>
-    public PetSkillAbstract? Skill => Info == null ? null : skillDic.Values.FirstOrDefault();
 
     /// <summary>A run begins, or goes on: the pet that fights comes to the hero's side.</summary>
     public void InitPetData(Node target)
@@ -82,18 +61,6 @@ public sealed partial class PetBehaviour : Component
         HideEffect();
         ShowModel();
         TakeUpSkill();
-    }
-
-    /// <summary>Light rises from it for a while: one of its skills works.</summary>
-    public void CreateEffect(Template? effect)
-    {
-        if (effect == null || petMode == null)
-            return;
-        effectMode ??= effect.Make(Node);
-        // Off and on: each time it rises anew.
-        effectMode.On = false;
-        effectMode.On = true;
-        effectLeft = EffectTime;
     }
 
     /// <summary>It draws back and strikes. Until that is over it stands still or looks at its target, if the attack asks for it.</summary>
@@ -141,30 +108,6 @@ public sealed partial class PetBehaviour : Component
             m_MoveState.isMove = left > distance;
     }
 
-    protected override void OnFrame()
-    {
-        if (m_PetMode == null)
-            return;
-        var delta = GameTime.Delta;
-        if (effectLeft > 0 && (effectLeft -= delta) <= 0)
-            HideEffect();
-        if (Player.Instance.IsDie)
-        {
-            Show(Mood.Mourns);
-            return;
-        }
-        if (greetsIn > 0 && (greetsIn -= delta) <= 0 || mood == Mood.Mourns)
-        {
-            busy = GreetTime;
-            Show(Mood.Greets);
-        }
-        if (busy > 0 && (busy -= delta) > 0)
-            return;
-        if (mood == Mood.Strikes)
-            EndStrike();
-        Show(m_MoveState is { isMove: true, moveType: 0 } ? Mood.Walk : Mood.Idle);
-    }
-
     private void Follow(float left, float delta)
     {
         if (m_MoveState.moveType == 0)
@@ -180,57 +123,15 @@ public sealed partial class PetBehaviour : Component
             Node.Rotation = Turn.Toward(Node.Rotation, Turn.Look(way), float.RadiansToDegrees(rotationSpeed) * delta);
     }
 
-    private void EndStrike()
-    {
-        m_MoveState.moveType = 0;
-        if (curSkillType != Enums.PetSkillType.WrongLocked)
-            m_MoveState.rotateType = 0;
-    }
-
-    private void ShowModel()
-    {
-        petMode?.Destroy();
-        petMode = Info == null ? null : ItemModel.Make(Info.petId, Node);
-        m_PetMode = petMode?.Get<PetSkinMode>();
-        m_PetMode?.GoToBattle();
-        mood = Mood.Idle;
-    }
-
     private void TakeUpSkill()
     {
-        skillDic.Clear();
         foreach (var skill in petSkillList)
             skill.Node.On = false;
         if (Info == null || ConfigAssetsMgr.Instance._PetAtkSkillConfig.GetInfo(Info.audioSkillId) is not { } row
             || petSkillList.Find(skill => skill.type == row.type) is not { } mine)
             return;
-        skillDic.Add(row.type, mine);
         mine.Node.On = true;
         mine.InitData();
-    }
-
-    private void Show(Mood next)
-    {
-        if (next == mood && next != Mood.Strikes || m_PetMode == null)
-            return;
-        mood = next;
-        if (next == Mood.Greets)
-            m_PetMode.Greet();
-        else if (next == Mood.Mourns)
-            m_PetMode.Mourn();
-        else
-            m_PetMode.CrossAnimation(next switch
-            {
-                Mood.Walk => Enums.AnimationClipType.Walk,
-                Mood.Strikes => Enums.AnimationClipType.Attack,
-                _ => Enums.AnimationClipType.Idle,
-            });
-    }
-
-    private void HideEffect()
-    {
-        effectLeft = 0;
-        effectMode?.On = false;
     }
 
     private sealed class MoveState
