@@ -8,7 +8,7 @@ namespace Tovik.Bake;
 public static class Publisher
 {
     /// <summary>The folders of the content whose templates may be replaced.</summary>
-    private static readonly string[] Templates = ["objects/enemies", "objects/grounds"];
+    private static readonly string[] Templates = ["objects/enemies", "objects/grounds", "objects/events"];
 
     /// <summary>Writes them into a folder, from which they are copied to server/published in a player's folder.</summary>
     public static void Publish(string content, string baked, int version, string folder)

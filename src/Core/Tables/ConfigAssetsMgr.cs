@@ -26,6 +26,7 @@ public sealed class ConfigAssetsMgr : ConfigTables
     /// <summary>The pets in full size; their items have the same names.</summary>
     public VirtualModeListConfig petSpriteConfig = new("pets");
     public VirtualModeListConfig _HeroOtherIconConfig = new("heroskills");
+    public VirtualModeListConfig _eventPanelConfig = new("events");
     public VirtualModeListConfig _OtherSpriteConfig = new("others");
 
     /// <summary>The group of bundles that the login has named.</summary>
@@ -38,7 +39,7 @@ public sealed class ConfigAssetsMgr : ConfigTables
 
     public static ConfigAssetsMgr Instance => Global.Of<ConfigAssetsMgr>();
 
-    private VirtualModeListConfig[] BundledLists => [_mapItemListConfig, _chapterIconConfig, _enemyListConfig];
+    private VirtualModeListConfig[] BundledLists => [_mapItemListConfig, _chapterIconConfig, _enemyListConfig, _eventPanelConfig];
 
     public void SetAssetsGroupVersion(string groupStr) => groupVersion = groupStr;
 
@@ -57,7 +58,7 @@ public sealed class ConfigAssetsMgr : ConfigTables
             Debugger.Log($"The bundle lacks these tables, so the built-in ones stay: {string.Join(", ", lacking)}");
     }
 
-    /// <summary>Takes its grounds, chapter pictures and enemies in the same way.</summary>
+    /// <summary>Takes its grounds, chapter pictures, enemies and event panels in the same way.</summary>
     public void LocalLoadAsset_Template(ZipArchive bundle)
     {
         var content = new TemplateBundle(bundle);

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Tovik.Core;
 
-/// <summary>The enemies, grounds and chapter pictures of a bundle. They belong to one holder, never to the library that all worlds share.</summary>
+/// <summary>The enemies, grounds, event panels and chapter pictures of a bundle. They belong to one holder, never to the library that all worlds share.</summary>
 internal sealed class TemplateBundle
 {
     private const string PictureFolder = "chapters";
@@ -16,7 +16,7 @@ internal sealed class TemplateBundle
             var name = Path.GetFileNameWithoutExtension(entry.Name);
             switch (entry.FullName.Split('/'), Path.GetExtension(entry.Name))
             {
-                case (["objects", var group and ("enemies" or "grounds"), _], ".xml"):
+                case (["objects", var group and ("enemies" or "grounds" or "events"), _], ".xml"):
                     using (var xml = entry.Open())
                         _ = (Templates[name] = new(name, group, entry.FullName, XElement.Load(xml, LoadOptions.SetLineInfo))).Model;
                     break;

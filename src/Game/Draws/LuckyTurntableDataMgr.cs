@@ -10,6 +10,9 @@ public sealed class LuckyTurntableDataMgr : IBuyer
 
     public TurntableData turntableData = new();
 
+    /// <summary>An answer has come, or a spin was bought.</summary>
+    public event Action? OnWheelChange;
+
     public static LuckyTurntableDataMgr Instance => Mirror.Of<LuckyTurntableDataMgr>();
 
     /// <summary>Its button is shown.</summary>
@@ -31,14 +34,14 @@ public sealed class LuckyTurntableDataMgr : IBuyer
             multiple = turntableData.multiple,
             rewardItemList = turntableData.rewardItemList,
         };
-        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+        TellChange();
     }
 
     public void BuyLuckyTurntableBack(SpinReply reply)
     {
         (turntableData.currentPickedTimes, turntableData.multiple, turntableData.rewardItemList) = (reply.currentPickedTimes, reply.multiple, reply.items);
         turntableData.paidTimes--;
-        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+        TellChange();
     }
 
     /// <summary>A spin waits, or the first ones are still to be had.</summary>
@@ -50,6 +53,12 @@ public sealed class LuckyTurntableDataMgr : IBuyer
             return;
         turntableData.currentPickedTimes++;
         turntableData.paidTimes++;
+        TellChange();
+    }
+
+    private void TellChange()
+    {
+        OnWheelChange.Raise();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }

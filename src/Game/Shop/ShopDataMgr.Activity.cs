@@ -68,6 +68,9 @@ public sealed partial class ShopDataMgr : ITaskCounter
     /// <summary>The event is on, and there is still something to offer.</summary>
     public bool IsCheckActivityGiftShow() => GetActivitySeconds > 0 && IsActivityGiftRedPoint();
 
+    /// <summary>The event has anything to offer or to claim.</summary>
+    public bool IsActivityRedPoint() => IsCheckActivityGiftShow() || IsActivityTaskRedPoint() || IsActivityExchangeRedPoint();
+
     public bool IsActivityGiftRedPoint()
     {
         foreach (var gift in Tables._activityGiftConfig.lists)

@@ -8,6 +8,9 @@ public sealed class UIMilestone : Component
     public Chest chest = null!;
     public Text scoreText = null!;
 
+    /// <summary>For a chest that is drawn as what it holds.</summary>
+    public UIAwardItem? prize;
+
     private Milestone step;
     private Action? claim;
 
@@ -15,6 +18,7 @@ public sealed class UIMilestone : Component
     {
         (step, claim) = (milestone, open);
         scoreText.Write(milestone.Points);
+        prize?.InitData(new() { itemId = milestone.Awards[0].itemId, number = milestone.Awards[0].number });
         chest.Show(milestone.IsClaimed ? AwardStatue.Claimed : points >= milestone.Points ? AwardStatue.Claimable : AwardStatue.NotReached);
     }
 
@@ -24,6 +28,8 @@ public sealed class UIMilestone : Component
             Debugger.Log("已领取");
         else if (chest.Statue == AwardStatue.Claimable)
             claim.Raise();
+        else if (prize != null)
+            prize.ShowItemDes();
         else
             chest.Preview(RewardsText, step.Awards);
     }

@@ -24,11 +24,11 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.BiggBank] = new(UIDlgId.PiggBank, UnLockChapter_PiggBank, null, "PiggBank", _ => UI.ShowDlg(UIDlgId.PiggBank, true)),
         [PanelButtonType.Vip] = new(UIDlgId.VipDlg, UnLockChapter_NormalGift, Always),
         [PanelButtonType.Spend] = new(UIDlgId.PaidLeaderboardDlg, 9),
-        [PanelButtonType.SevenDay] = new(UIDlgId.SevenDay, 1, null, "SevenDay"),
+        [PanelButtonType.SevenDay] = new(UIDlgId.SevenDay, 1, () => SevenDayDataMgr.Instance.GetRemainTime(SevenDayDataMgr.FirstWeek) > 0, "SevenDay", _ => SevenDayDlg.Open(SevenDayDataMgr.FirstWeek)),
         [PanelButtonType.Task] = new(UIDlgId.Task, 3, Always, "Task", Fresh(UIDlgId.Task, Op.DailyTaskData, Op.AchievementData)),
-        [PanelButtonType.Activity] = new(UIDlgId.ActivityGift, Events, null, "ActivityGift"),
+        [PanelButtonType.Activity] = new(UIDlgId.ActivityGift, Events, () => ShopDataMgr.Instance.GetActivitySeconds > 0, "ActivityGift"),
         [PanelButtonType.SurpriseBox] = new(UIDlgId.SurpriseBoxDlg, Events),
-        [PanelButtonType.Turntable] = new(UIDlgId.LuckyTurntableDlg, Events),
+        [PanelButtonType.Turntable] = new(UIDlgId.LuckyTurntableDlg, Events, () => LuckyTurntableDataMgr.Instance.IsOpen, Open: Fresh(UIDlgId.LuckyTurntableDlg, Op.GetLuckyTurntableData)),
         [PanelButtonType.Raffle] = new(UIDlgId.Raffle, Events),
         [PanelButtonType.NewDaysGift] = new(UIDlgId.NewDaysGift, UnLockChapter_DaysGift, null, "NewDaysGift"),
         [PanelButtonType.Invest] = new(UIDlgId.InvestBank, UnLockChapter_InverstBank, Always, "InvestBank"),
@@ -38,7 +38,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.GeneralRaffle_03] = new(UIDlgId.GeneralRaffle, Events),
         [PanelButtonType.TimeGift_Total] = new(UITipId.ButtonFolding, 0, null, "TimeGift", button => UI.ShowTip(UITipId.ButtonFolding, button)),
         [PanelButtonType.HundradRaffle] = new(UIDlgId.HundredRaffle, 0, null, "HundredRaffle"),
-        [PanelButtonType.NewSevenDay] = new(UIDlgId.SevenDay, Events, null, "NewSevenDay"),
+        [PanelButtonType.NewSevenDay] = new(UIDlgId.SevenDay, Events, () => SevenDayDataMgr.Instance.GetSevenActivityId() > 0, "NewSevenDay", _ => SevenDayDlg.Open(SevenDayDataMgr.Instance.GetSevenActivityId())),
         [PanelButtonType.Setting] = new(UITipId.Setting, 0, Always, "Setting"),
         [PanelButtonType.Mail] = new(UIDlgId.Mail, 0, Always, "Mail", _ =>
         {

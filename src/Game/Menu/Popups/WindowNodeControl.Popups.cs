@@ -12,7 +12,7 @@ public sealed partial class WindowNodeControl
         new(UITipId.NoviceGuide, _ => DueGuides()),
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
-        new(UIDlgId.ActivityGift),
+        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1]) : null),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11]) : null),
         new(UIDlgId.PiggBank),

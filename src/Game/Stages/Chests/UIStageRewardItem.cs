@@ -10,7 +10,6 @@ public sealed class UIStageRewardItem : Component
     /// <summary>So many cells fit a line. A richer chest has two lines of smaller ones, so that all of it is seen at once.</summary>
     private const int OneLine = 7;
     private const float SmallCellSize = 84;
-    private const float CountSize = 27;
 
     public Text chapterText = null!;
     public Text timeText = null!;
@@ -42,12 +41,7 @@ public sealed class UIStageRewardItem : Component
             return;
         var size = Row.passAward.Count > OneLine ? SmallCellSize : Math.Min(CellSize, awardGroup.Area!.Extent.X / Row.passAward.Count);
         awardGroup.Get<Grid>()!.cell = new(size);
-        foreach (var award in Row.passAward)
-        {
-            var cell = awardItem.Make(awardGroup).Get<UIAwardItem>()!;
-            (cell.Node.Area!.Size, cell.numberText!.size) = (new(size), CountSize * MathF.Sqrt(size / CellSize));
-            cell.InitData(new() { itemId = award.itemId, number = award.number });
-        }
+        awardItem.Fill(awardGroup, Row.passAward, size);
     }
 
     public void Refresh()

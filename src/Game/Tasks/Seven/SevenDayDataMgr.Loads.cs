@@ -59,7 +59,8 @@ public sealed partial class SevenDayDataMgr
     void IActivity.Begin(ActivityEntry run)
     {
         // A round that comes again is another event.
-        Make(run.activeId, run.index).index = run.index;
+        var record = Make(run.activeId, run.index);
+        (record.index, record.endTime) = (run.index, GeneralActivityControl.Instance.GetActivityEndTime(run.activeId));
         Reload(run.activeId);
     }
 

@@ -25,6 +25,10 @@ public sealed partial class SevenDayDataMgr : IActivity, ITaskCounter, IBuyer
 
     public static SevenTargetConfig TargetsOf(int activityId) => activityId == FirstWeek ? Tables._SevenTargetConfig : Tables._SevenNewTargetConfig;
 
+    /// <summary>The products that an event sells.</summary>
+    public static IEnumerable<int> GiftsOf(int activityId) =>
+        activityId == FirstWeek ? Enumerable.Range(FirstGift, LastGift - FirstGift + 1) : Tables._SevenNewPayConfig.GetInfoList(activityId).Select(row => row.payId);
+
     public SevenNormalRecord GetSevenNormalRecord(int activityId) => Make(activityId, 0);
 
     public int GetCurScore(int activityId) => recordDic.GetValueOrDefault(activityId)?.scoreRecord ?? 0;
