@@ -4,7 +4,7 @@ internal sealed class CoreSamples : FeatureSamples
 {
     public override IEnumerable<Sample> All =>
     [
-        new("EmptyScreen", () => UI.ShowDlg(UIDlgId.SevenDay)),
+        new("EmptyScreen", () => UI.ShowDlg(UIDlgId.PaidLeaderboardDlg)),
         new("MaskScreen", () => UI.ShowTip(UITipId.Mask), Hidden: true),
         new("WaitingScreen", () => UI.ShowTip(UITipId.Waiting, 5)),
         new("ShowDescribeScreen", () => Tip(UITipId.ShowDescribe, new UIMgr.DescribeClass { boxTrans = Somewhere(-300, -200), describe = LanguageMgr.GetMessageByTextId(5200011) })),

@@ -39,7 +39,7 @@ public sealed class ActivityGiftPanel : Component
         }
         Refresh();
         foreach (var list in Lists)
-            Loads.Instance.Fetch(list).Then(this, CloseWhenOver);
+            Loads.Instance.FetchAgain(list);
     }
 
     public void Btn_OnGiftsClick()
@@ -60,19 +60,25 @@ public sealed class ActivityGiftPanel : Component
 
     protected override void OnEnable()
     {
-        Shop.OnActivityChange += Refresh;
+        Shop.OnActivityChange += Changed;
         LanguageMgr.Instance.RefreshTextEvent += Refresh;
     }
 
     protected override void OnDisable()
     {
-        Shop.OnActivityChange -= Refresh;
+        Shop.OnActivityChange -= Changed;
         LanguageMgr.Instance.RefreshTextEvent -= Refresh;
+    }
+
+    private void Changed()
+    {
+        Refresh();
+        CloseWhenOver();
     }
 
     private void CloseWhenOver()
     {
-        if (Shop.GetActivitySeconds <= 0)
+        if (Shop.GetActivitySeconds == 0)
             Btn_OnCloseClick();
     }
 
