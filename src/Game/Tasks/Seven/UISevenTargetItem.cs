@@ -31,6 +31,8 @@ public sealed class UISevenTargetItem : Component
         if (IsPayment)
             kindImage.picture = ItemFace.IconOf((int)Enums.CurrencyType.Diamond);
         goBtnGo.On = IsPayment;
+        if (!IsPayment)
+            fillText.Node.Area!.Offset = default;
         awardItem.Fill(awardGroup, target.awardList, CellSize);
         Refresh();
     }
