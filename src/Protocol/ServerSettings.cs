@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
 using System.Text.Json.Serialization;
 
 namespace Tovik.Protocol;
@@ -20,7 +21,19 @@ public sealed record ServerSettings(string httpServer, string socketServer, stri
 
     /// <exception cref="IOException">The file cannot be read.</exception>
     /// <exception cref="FormatException">It is not the file of a server.</exception>
-    public static ServerSettings Load(string file) => Wire.Read<ServerSettings>(File.ReadAllText(file));
+    public static ServerSettings Load(string file)
+    {
+        var settings = Wire.Read<ServerSettings>(File.ReadAllText(file));
+        try
+        {
+            _ = settings.Cipher;
+            return settings;
+        }
+        catch (Exception error) when (error is ArgumentException or CryptographicException)
+        {
+            throw new FormatException("The secrets make no cipher.", error);
+        }
+    }
 
     /// <summary>A record would print its secrets into whatever log it lands in.</summary>
     public override string ToString() => httpServer;

@@ -21,8 +21,8 @@ internal sealed class EquipmentSamples : FeatureSamples
         new("ComposeScreen-full", () => Bench(15, 16, 17)),
         new("ComposeScreen-anyDesign", () => Bench(1)),
         new("ComposeOverScreen", () => Over(() => UI.ShowTip(UITipId.ComposeOver, new FastComposeShow(FastComposeShow.Equipment, [4, 2, 9, 11, 12, 10, 13])))),
-        new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, 1010104)),
-        new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, 710103)),
+        new("NormalComposeScreen", () => UI.ShowTip(UITipId.NormalCompose, new MergedThing(1010104, 12))),
+        new("NormalComposeScreen-rune", () => UI.ShowTip(UITipId.NormalCompose, new MergedThing(710103))),
         new("ShowEquipmentScreen", () => UI.ShowTip(UITipId.ShowEquipment, 1010604)),
         new("GoldEquipmentShowScreen", () => UI.ShowTip(UITipId.GoldEquipmentShow, new PropItem { itemId = 1010704, number = 1 })),
     ];

@@ -30,7 +30,7 @@ public sealed class GameServer : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or SqliteException)
         {
             folder?.Dispose();
-            throw new ServerException(error.Message, error);
+            throw new ServerException(options.Home is { } home && ServerFolder.IsFull(home) ? $"The disk is full: there is no room for the accounts in {home}." : error.Message, error);
         }
     }
 

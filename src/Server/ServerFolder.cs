@@ -5,6 +5,9 @@ public sealed class ServerFolder : IDisposable
 {
     private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
+    /// <summary>Fewer free bytes don't let a database open.</summary>
+    private const int Room = 1 << 20;
+
     private readonly string home;
     private readonly FileStream claim;
 
@@ -34,6 +37,9 @@ public sealed class ServerFolder : IDisposable
 
     /// <summary>Bundles, and files that go before those of the content folder.</summary>
     public static string PublishedIn(string home) => In(home, "published");
+
+    /// <summary>SQLite and the system name a full disk in many ways.</summary>
+    internal static bool IsFull(string home) => Path.GetFullPath(home) is var path && !path.StartsWith(@"\\") && new DriveInfo(path).AvailableFreeSpace < Room;
 
     public void Dispose() => claim.Dispose();
 

@@ -11,6 +11,9 @@ namespace Tovik.Window;
 /// <summary>The window: shows a world, brings it the player's hands and tells it when the system wants something.</summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>After more seconds between two frames the machine has slept, or its clock was set.</summary>
+    private const int Nap = 10;
+
     private readonly World world;
     private readonly Controls controls;
     private readonly Painter painter;
@@ -21,6 +24,7 @@ public sealed class GameWindow : IDisposable
     private Scene? scene;
     private bool away;
     private bool focused = true;
+    private DateTime? lastSeen;
 
     /// <param name="width">Pixels; 0 takes what suits the monitor.</param>
     /// <param name="hidden">Open it without showing it, to draw pictures.</param>
@@ -86,7 +90,8 @@ public sealed class GameWindow : IDisposable
             // Nobody looks, so nothing may happen to the hero either.
             rumble.Stop();
             Raylib.PollInputEvents();
-            Raylib.WaitTime(0.05);
+            // The library's own waiting spins.
+            Thread.Sleep(50);
             watch.Restart();
             return true;
         }
@@ -174,6 +179,13 @@ public sealed class GameWindow : IDisposable
 
     private void Watch()
     {
+        var now = world.Clock.Utc();
+        if (!away && lastSeen is { } last && (now - last).Duration().TotalSeconds > Nap)
+        {
+            world.Pause(true);
+            world.Pause(false);
+        }
+        lastSeen = now;
         if (away != Raylib.IsWindowMinimized())
         {
             world.Pause(away = !away);

@@ -7,6 +7,9 @@ public sealed partial class UIDynamicEffectMgr
 {
     private const float Aside = 1000;
 
+    /// <summary>So many seconds a failure stands still to be read, before it rises like the rest.</summary>
+    private const float Readable = 1;
+
     public Template commonTipsTemplate = null!;
     public Template commonTipsTemplate_mml = null!;
     public Template m_powerDownGo = null!;
@@ -17,11 +20,18 @@ public sealed partial class UIDynamicEffectMgr
     public Template dailyBuffTemplate = null!;
     public UIPropItemDesShow itemShow = null!;
 
-    /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
-    public void ShowCommonTipsEffect(Node? startTrans, string dataStr) => Float(commonTipsTemplate, startTrans, dataStr);
+    private Node? lastFailure;
 
-    /// <summary>The same in the style of a failure.</summary>
-    public void ShowCommonTipsEffect_Other(Node? startTrans, string dataStr) => Float(commonTipsTemplate_mml, startTrans, dataStr);
+    /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
+    public void ShowCommonTipsEffect(Node? startTrans, string dataStr) => Float(commonTipsTemplate, startTrans, dataStr, 0);
+
+    /// <summary>The same in the style of a failure. A new one takes the place of the last.</summary>
+    public void ShowCommonTipsEffect_Other(Node? startTrans, string dataStr)
+    {
+        if (lastFailure.Exists())
+            lastFailure.Destroy();
+        lastFailure = Float(commonTipsTemplate_mml, startTrans, dataStr, Readable);
+    }
 
     /// <summary>Shows the stamina that a run cost, then starts the run.</summary>
     public void CreatePowerEffect(Action? cb, int num)
@@ -64,11 +74,12 @@ public sealed partial class UIDynamicEffectMgr
         itemShow.SetHint(sac, Size);
     }
 
-    private void Float(Template template, Node? start, string text)
+    private Node Float(Template template, Node? start, string text, float still)
     {
         var at = UIAnchoredPositionChange(start ?? centerTrans);
         var line = Line(template, at, text);
-        line.Motion().Real().OffsetTo(at + new Vector2(0, 100), 1).Then(line.Destroy);
+        line.Motion().Real().Wait(still).OffsetTo(at + new Vector2(0, 100), 1).Then(line.Destroy);
+        return line;
     }
 
     private Node Line(Template template, Vector2 at, string text)

@@ -32,9 +32,11 @@ public sealed class NewSkillCollectTip : Component
         if (tapLock.Holds)
             return;
         Node.On = false;
-        if (!NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
-            NoviceGuideDataMgr.Point(GuideStep);
         PlayerDataMgr.Instance.ClearNewSkillLockedList();
         PlayerDataMgr.Instance.OnCloseNewSkillCollectTipAction.Raise();
+        if (NoviceGuideDataMgr.Instance.IsOverGuideStep(GuideStep))
+            UIMenuBar.Instance?.EndVisit();
+        else
+            NoviceGuideDataMgr.Point(GuideStep);
     }
 }

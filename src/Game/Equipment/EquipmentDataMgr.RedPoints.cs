@@ -6,6 +6,11 @@ public sealed partial class EquipmentDataMgr
     private readonly Dictionary<int, int> heldOfRow = [];
     private readonly Dictionary<int, int> heldOfRank = [];
 
+    /// <summary>The unique ids of the pieces that quick wear could put on; null once a piece has changed.</summary>
+    private HashSet<int>? better;
+
+    private HashSet<int> Better => better ??= [.. Slots.SelectMany(slot => BetterThan(WornAt(slot), slot)).Select(found => found.Piece.id)];
+
     /// <summary>The row that stands for a missing material.</summary>
     public static int GetEquipmentComposeMaterial(int mainEquipment) =>
         Config.GetInfo(mainEquipment) is { } master && Config.MaterialOf(master) is { } material ? material.equipmentId : mainEquipment;
@@ -20,20 +25,11 @@ public sealed partial class EquipmentDataMgr
 
     public bool IsCheckFastCompose() => AnyHasMaterials(onlyFast: true);
 
-    /// <summary>Its slot is empty, or holds a lower step.</summary>
-    public bool IsCheckEquipmentWearHigh(int equipmentId) => Config.GetInfo(equipmentId) is { } row && row.qualityIndex > WornStep(row.type);
-
     /// <summary>Quick wear would change something.</summary>
-    public bool IsCheckFastWear()
-    {
-        Span<int> worn = stackalloc int[Slots.Length];
-        for (var slot = 0; slot < worn.Length; slot++)
-            worn[slot] = WornStep(Slots[slot]);
-        foreach (var id in heldOfRow.Keys)
-            if (Config[id].qualityIndex > worn[Config[id].type - Slots[0]])
-                return true;
-        return false;
-    }
+    public bool IsCheckFastWear() => Better.Count > 0;
+
+    /// <summary>Its slot is empty, or holds a lower step that leaves him weaker.</summary>
+    public bool IsBetter(int onlyId) => Better.Contains(onlyId);
 
     public bool CanLevelUp(EquipmentData piece) => piece.Row is { } row &&
         ConfigAssetsMgr.Instance._equipmentGradeConfig.CanRaise(row, piece.level, GetDrawingNumber(row.type), CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Gold));
@@ -47,8 +43,6 @@ public sealed partial class EquipmentDataMgr
     }
 
     private EquipmentInfo? RowOf(int onlyId) => _dataDic.GetValueOrDefault(onlyId)?.Row;
-
-    private int WornStep(Enums.EquipmentType type) => WornAt(type)?.Row?.qualityIndex ?? 0;
 
     private bool AnyHasMaterials(bool onlyFast)
     {
@@ -69,6 +63,7 @@ public sealed partial class EquipmentDataMgr
 
     private void Recount()
     {
+        better = null;
         heldOfRow.Clear();
         heldOfRank.Clear();
         foreach (var piece in Pieces)

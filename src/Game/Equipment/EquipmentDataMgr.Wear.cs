@@ -63,16 +63,37 @@ public sealed partial class EquipmentDataMgr
         Changed();
     }
 
-    /// <summary>Puts the best piece into each slot; what is worn stays unless another is of a higher step. False when nothing changed.</summary>
-    public bool FastWearUp()
+    /// <summary>Puts the best piece into each slot; what is worn stays unless another is of a higher step. Says what it did; null for nothing.</summary>
+    public FastWear? FastWearUp()
     {
-        var better = Slots
-            .Select(slot => Pieces.Where(piece => piece.Row?.type == slot).MaxBy(piece => (piece.Row!.qualityIndex, piece.level)))
-            .OfType<EquipmentData>().Where(best => IsCheckEquipmentWearHigh(best.equipmentIndex)).ToList();
-        foreach (var piece in better)
+        better = null;
+        FastWear? done = null;
+        foreach (var slot in Slots)
+        {
+            var worn = WornAt(slot);
+            if (BetterThan(worn, slot).OrderByDescending(found => (found.Piece.Row!.qualityIndex, found.Level)).FirstOrDefault() is not ({ } piece, var level))
+                continue;
+            var isTraded = worn != null && level != piece.level;
+            if (isTraded)
+                (piece.level, worn!.level) = (worn.level, piece.level);
+            done = isTraded ? FastWear.WithLevels : done ?? FastWear.Plain;
             OnWearUp(piece.id);
-        return better.Count > 0;
+        }
+        return done;
     }
 
-    public void ReportWorn() => reports.Add(ServerSystem.Equipment_Wear(GetOnWearIdList()));
+    public void ReportWorn(bool isFast = false) => reports.Add(ServerSystem.Equipment_Wear(GetOnWearIdList(), isFast));
+
+    /// <summary>The pieces of a higher step that don't make him weaker, each at the level that it would have.</summary>
+    private IEnumerable<(EquipmentData Piece, int Level)> BetterThan(EquipmentData? worn, Enums.EquipmentType slot)
+    {
+        foreach (var piece in Pieces)
+        {
+            if (piece.Row is not { } row || row.type != slot || row.qualityIndex <= (worn?.Row?.qualityIndex ?? 0))
+                continue;
+            var level = worn != null && row.TakesOver(piece.level, worn.level) ? worn.level : piece.level;
+            if (worn == null || row.bodyIndex == worn.Row!.bodyIndex || !PlayerDataMgr.Instance.IsLoss(row, level, worn))
+                yield return (piece, level);
+        }
+    }
 }

@@ -115,7 +115,11 @@ public sealed partial class EquipmentDataMgr
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Equipment_LvMax, piece.level);
     }
 
-    public void Decompose(int onlyId) => _dataDic.GetValueOrDefault(onlyId)?.level = 1;
+    public void Decompose(int onlyId)
+    {
+        _dataDic.GetValueOrDefault(onlyId)?.level = 1;
+        better = null;
+    }
 
     public void SaveData()
     {
@@ -137,6 +141,7 @@ public sealed partial class EquipmentDataMgr
 
     private void Changed()
     {
+        better = null;
         SaveData();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }

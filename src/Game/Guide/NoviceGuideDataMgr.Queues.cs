@@ -79,8 +79,12 @@ public sealed partial class NoviceGuideDataMgr
 
     private void QueueFirstSteps()
     {
+        // Who has learned one by himself has no button left at which a finger could point.
+        if (PlayerDataMgr.Instance.IsLockTalent(TalentConfig.FirstNormalTalent))
+            AddGuideStep(GuideStepEnum.Talent_UnlockButton_01);
+        // The way to the tab is shown until both lessons behind it are over, however often one was broken off.
         if (UnlockGuide.Of(GuideStep.UnlockedTalent)!.IsDue() && (LeadsToCollection || IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01)))
-            AddForceGuide(GuideStepEnum.Talent);
+            ForceGuideEnqueue(GuideStepEnum.Talent);
         if (Unlocking.Passed(1))
         {
             // Who has found his own way to the chest has no key left at which a finger could point.

@@ -7,16 +7,7 @@ public sealed partial class PlayerDataMgr
     public bool Param_IsAllHeroEntry { get; set; }
 
     /// <summary>Those of the present hero, then those that the other unlocked heroes share with him.</summary>
-    public List<int> GetHeroEntryList()
-    {
-        List<int> perks = [];
-        if (heroDic.TryGetValue(curHeroId, out var present))
-            perks.AddRange(Param_IsAllHeroEntry ? [.. present.Row.skillList, .. present.Row.skillList_Lv] : PerksOf(present));
-        foreach (var (heroId, hero) in heroDic)
-            if (hero.isUnlocked && heroId != curHeroId)
-                perks.AddRange(PerksOf(hero).Where(HeroInfo.IsSharedPerk));
-        return perks;
-    }
+    public List<int> GetHeroEntryList() => PerksWith(curHeroId);
 
     /// <summary>The perks that a hero has from his grades.</summary>
     public List<int> GetHeroEntryListByHeroId(int heroId) => heroDic.TryGetValue(heroId, out var hero) ? [.. hero.Row.skillList.Take(hero.gradeLevel)] : [];
@@ -28,5 +19,15 @@ public sealed partial class PlayerDataMgr
             .SelectMany(skinId => Tables._HeroSkinConfig.GetInfo(skinId)?.entryList ?? []),
     ];
 
-    private static IEnumerable<int> PerksOf(HeroData hero) => hero.Row.PerksAt(hero.gradeLevel, hero.level);
+    /// <summary>The same as if that hero were the present one, so many levels above his own. A locked one counts as just won.</summary>
+    private List<int> PerksWith(int heroId, int more = 0)
+    {
+        List<int> perks = [];
+        if (heroDic.TryGetValue(heroId, out var played))
+            perks.AddRange(Param_IsAllHeroEntry ? [.. played.Row.skillList, .. played.Row.skillList_Lv] : played.Row.PerksAt(Math.Max(1, played.gradeLevel), played.level + more));
+        foreach (var (otherId, other) in heroDic)
+            if (other.isUnlocked && otherId != heroId)
+                perks.AddRange(other.Row.PerksAt(other.gradeLevel, other.level).Where(HeroInfo.IsSharedPerk));
+        return perks;
+    }
 }

@@ -16,9 +16,31 @@ public sealed partial class PlayerDataMgr
 
     public int GetPlayerHp() => Sum(Strength.Hp, playerBaseHp, AltarDataMgr.Instance.GetAltarHpNumber());
 
+    /// <summary>What a hero would have if he were played.</summary>
     public int CalculateHeroBasePower(int heroId) => Capped(HeroBase(Strength.Power, heroId));
 
     public int CalculateHeroBaseHp(int heroId) => Capped(HeroBase(Strength.Hp, heroId));
+
+    /// <summary>What the next level adds to that; null at his last.</summary>
+    public (int Power, int Hp)? NextHeroGain(int heroId)
+    {
+        return GetHeroData(heroId) is var hero && hero.level < hero.Row.TopLevel ? (Gain(Strength.Power), Gain(Strength.Hp)) : null;
+
+        int Gain(Strength of) => Capped(HeroBase(of, heroId, 1) - HeroBase(of, heroId));
+    }
+
+    /// <summary>Whether this piece at that level would leave him weaker than what he wears in its slot.</summary>
+    public bool IsLoss(EquipmentInfo piece, int level, EquipmentData worn)
+    {
+        var of = piece.AddsPower ? Strength.Power : Strength.Hp;
+        List<(EquipmentInfo, int)> others = [];
+        foreach (var other in EquipmentDataMgr.Instance.GetOnWearEquipmentList())
+            if (other.Row is { } row && row.AddsPower == piece.AddsPower && row.type != piece.type)
+                others.Add((row, other.level));
+        return With(piece, level) < With(worn.Row!, worn.level);
+
+        int With(EquipmentInfo row, int rowLevel) => Sum(of, 0, 0, [.. others, (row, rowLevel)]);
+    }
 
     public void SetPlayerBaseInfo_Test(int hp, int attack)
     {
@@ -35,7 +57,9 @@ public sealed partial class PlayerDataMgr
         AppData.SaveData();
     }
 
-    private int Sum(Strength of, int headStart, int altar)
+    private int Sum(Strength of, int headStart, int altar) => Sum(of, headStart, altar, GearFor(of));
+
+    private int Sum(Strength of, int headStart, int altar, IEnumerable<(EquipmentInfo Piece, int Level)> gear)
     {
         var total = headStart + HeroBase(of, curHeroId) + GetTanlentAddValue(of.Talents);
         foreach (var worn in RuneDataMgr.Instance.GetWearListData())
@@ -43,7 +67,7 @@ public sealed partial class PlayerDataMgr
                 total += rune.value + ValueOf(rune.entryList, of.Flat);
 
         var percent = of.IsPower ? ValueOf(GetAllHeroSkinEntryList(), of.Percent) : 0;
-        foreach (var (piece, level) in GearFor(of))
+        foreach (var (piece, level) in gear)
         {
             total += piece.ValueAt(level);
             percent += ValueOf(piece.entryList, of.Percent) + ValueOf(piece.entryList, of.MixedPercent);
@@ -53,18 +77,18 @@ public sealed partial class PlayerDataMgr
         return Capped(total + (long)MathF.Round(total * percent * 0.01f * mastery) + altar);
     }
 
-    /// <summary>The perks are always those in force, also when another hero than the present one is asked for.</summary>
-    private long HeroBase(Strength of, int heroId)
+    /// <param name="more">So many levels above his own.</param>
+    private long HeroBase(Strength of, int heroId, int more = 0)
     {
         long value = 0, percent = 0;
         if (Tables._heroConfig.GetInfo(heroId) is { } hero)
         {
             // A run may begin although the list of the heroes has not come: nobody steps on the field without HP.
-            var level = Tables._heroLevelConfig.GetInfo(heroDic.GetValueOrDefault(heroId)?.level ?? 1) ?? new();
+            var level = Tables._heroLevelConfig.GetInfo((heroDic.GetValueOrDefault(heroId)?.level ?? 1) + more) ?? new();
             var (own, gained) = of.IsPower ? (hero.heroBasePower, level.hero_power) : (hero.heroBaseHp, level.hero_hp);
             value = own + (long)MathF.Round(hero.growpPrecent * gained);
         }
-        foreach (var id in GetHeroEntryList())
+        foreach (var id in PerksWith(heroId, more))
         {
             if (Tables._entryConfig.GetInfo(id) is not { } perk)
                 continue;

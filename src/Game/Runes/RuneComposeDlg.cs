@@ -21,7 +21,7 @@ public sealed class RuneComposeDlg : ComposeBench
             Debugger.Log("符文合成结果 ：" + Wire.Write(reply));
             Runes.Composed(materials, results = reply.runeList.ConvertAll(rune => new RuneEntry(rune.id, rune.ruleId)));
         });
-        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(result.runeId) : null);
+        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(new MergedThing(result.runeId)) : null);
     }
 
     public void Btn_OnFastComposeClick()

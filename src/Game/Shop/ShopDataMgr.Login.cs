@@ -43,6 +43,9 @@ public sealed partial class ShopDataMgr : IDayMirror
         if (Common.TryParseTime(save.newLogInTime, out var last) && now.Date <= last.Date)
         {
             save.dailyLogInTimes++;
+            // A clock that was ahead: the next day begins as usual.
+            if (now.Date < last.Date)
+                save.newLogInTime = Common.TimeFormatConversion(now);
             return;
         }
         (save.dailyLogInTimes, save.newLogInTime) = (1, Common.TimeFormatConversion(now));

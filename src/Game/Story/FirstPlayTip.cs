@@ -15,6 +15,9 @@ public sealed class FirstPlayTip : Component
 
     public Node nextBtnGo = null!;
     public Node hurryGo = null!;
+
+    /// <summary>The whole sky, which takes the taps that hurry.</summary>
+    public Node skyGo = null!;
     public Node itemTextGo = null!;
     public Node parentTans = null!;
     public int minLanguageId = 1012019;
@@ -44,7 +47,8 @@ public sealed class FirstPlayTip : Component
 
     protected override void OnEnable()
     {
-        (nextBtnGo.On, hurryGo.On, itemTextGo.On) = (false, true, false);
+        ShowHurry(true);
+        itemTextGo.On = false;
         tapUntil = fastUntil = 0;
         foreach (var line in itemList)
             line.Node.Destroy();
@@ -81,7 +85,14 @@ public sealed class FirstPlayTip : Component
                 cue.go.On = stepId >= cue.line;
             yield return Wait.Seconds(PassPerMove * seconds);
         }
-        (nextBtnGo.On, hurryGo.On) = (true, false);
+        ShowHurry(false);
+    }
+
+    /// <summary>Either the tale can be hurried, or it is told and leads on.</summary>
+    private void ShowHurry(bool isTelling)
+    {
+        (nextBtnGo.On, hurryGo.On) = (!isTelling, isTelling);
+        skyGo.Get<Button>()!.usable = isTelling;
     }
 
     /// <summary>What appears in the valley with a line, counted from 0.</summary>

@@ -21,8 +21,10 @@ internal static class TalentGuide
         UIMgr.Instance.HideTip(UITipId.ForceGuide);
         Guide.OnGuideWaitTempAction += () =>
         {
-            if (Guide.IsFullGuideStep(GuideStepEnum.Other_TalentPageBtn))
+            if (Guide.IsFullGuideStep(GuideStepEnum.Other_TalentPageBtn) && Guide.IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01))
                 NoviceGuideDataMgr.Point(GuideStepEnum.Other_TalentPageBtn);
+            else
+                Guide.GoOn();
         };
     });
 

@@ -21,7 +21,8 @@ public static class TalentLearning
         : !Profile.IsLockTalent(talent.beforeId) ? NotInTurnText
         : null;
 
-    public static Request Learn(TalentInfo talent) => ServerSystem.UnlockedRoleTalent(talent.index).Ask(() =>
+    /// <summary>The button stays free, since it serves all talents.</summary>
+    public static Request Learn(TalentInfo talent) => ServerSystem.UnlockedRoleTalent(talent.index).Tell(() =>
     {
         if (talent.HasKnownCurrency)
             CurrencyMgr.Instance.SpendTokens(talent.itemId, talent.price, "UnlockedTalentPay");

@@ -24,6 +24,8 @@ public sealed class UITalentShow : ClosesOutside
     /// <summary>What it has to stay within.</summary>
     public Node room = null!;
 
+    /// <summary>Talents whose answer is still out.</summary>
+    private readonly HashSet<int> asked = [];
     private UITalentButton? shown;
 
     public void Show(UITalentButton button)
@@ -72,8 +74,10 @@ public sealed class UITalentShow : ClosesOutside
                 priceText.Node.Shake();
             return;
         }
+        if (!asked.Add(talent.index))
+            return;
         SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
-        TalentLearning.Learn(talent).Then(button, button.LightUp).Then(this, () => Node.On = shown != button);
+        TalentLearning.Learn(talent).Then(button, button.LightUp).Then(this, () => Node.On = shown != button).Finally(() => asked.Remove(talent.index));
     }
 
     protected override void OnDisable()

@@ -19,8 +19,6 @@ public readonly partial struct Tween
     public Tween MoveZTo(float z, float seconds) => Step(Aspect.Position, new(Same, Same, z, 0), seconds);
 
     /// <summary>To a place relative to the parent.</summary>
-    public Tween LocalTo(Vector3 place, float seconds) => Step(Aspect.Local, new(place, 0), seconds);
-
     public Tween LocalXTo(float x, float seconds) => Step(Aspect.Local, new(x, Same, Same, 0), seconds);
 
     public Tween LocalYTo(float y, float seconds) => Step(Aspect.Local, new(Same, y, Same, 0), seconds);

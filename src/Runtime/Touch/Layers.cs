@@ -6,7 +6,6 @@ namespace Tovik.Runtime.Touch;
 public static class Layers
 {
     private static readonly string[] Names = new string[32];
-    private static readonly uint[] Pairs = new uint[32];
     private static readonly uint[] Started = new uint[32];
 
     /// <summary>The bits of the named layers, for queries.</summary>
@@ -19,9 +18,6 @@ public static class Layers
     }
 
     public static int Number(string name) => Array.IndexOf(Names, name) is >= 0 and var number ? number : throw new KeyNotFoundException($"No layer \"{name}\"");
-
-    /// <summary>Whether shapes of the two layers touch each other.</summary>
-    public static bool Pair(int a, int b) => (Pairs[a] >> b & 1) != 0;
 
     /// <summary>Whether this layer's shapes look for those of others; the others wait to be found.</summary>
     internal static bool Starts(int layer) => Started[layer] != 0;
@@ -48,10 +44,7 @@ public static class Layers
             {
                 if (Array.IndexOf(Names, other) is not (>= 0 and var touched))
                     throw new ContentError(file, line, $"no layer \"{other}\"");
-                var own = Number(cells[1]);
-                Started[own] |= 1u << touched;
-                Pairs[own] |= 1u << touched;
-                Pairs[touched] |= 1u << own;
+                Started[Number(cells[1])] |= 1u << touched;
             }
     }
 }

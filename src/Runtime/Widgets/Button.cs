@@ -33,6 +33,9 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Escape presses it. Where no button says so, it presses one whose method is named with Close, Back or Cancel.</summary>
     public bool back;
 
+    /// <summary>Escape presses it where the screen itself has no way back.</summary>
+    public bool home;
+
     private Action? handler;
     private bool held;
     private double awake;

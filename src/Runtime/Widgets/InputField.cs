@@ -104,7 +104,7 @@ public sealed class InputField : Component, IClick
     private void Show()
     {
         label?.text = value;
-        placeholder?.On = value == "" && !writing;
+        placeholder?.On = value == "";
         caret?.On = writing;
     }
 }

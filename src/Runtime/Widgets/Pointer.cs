@@ -51,16 +51,6 @@ public sealed class Pointer
         return null;
     }
 
-    /// <summary>Every widget at a point that takes presses, the topmost first.</summary>
-    public void Under(Vector2 point, List<Widget> found, Canvas? within = null)
-    {
-        found.Clear();
-        var seen = World.Current.Canvases.Walk();
-        for (var i = seen.Length - 1; i >= 0; i--)
-            if (Hits(seen[i], point, within))
-                found.Add(seen[i].Widget);
-    }
-
     internal void Tell(Button button) => Clicked.Raise(button);
 
     /// <summary>Comes down at a point and goes up again, for a key.</summary>

@@ -1,8 +1,13 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tovik.Server;
 
 /// <summary>An account at work: it has one turn at a time, in the order of arrival.</summary>
 internal sealed class Account(long id, Realm realm, AccountStore store)
 {
+    /// <summary>What SQLite says when a unique column has the value already.</summary>
+    private const int Taken = 2067;
+
     private readonly SemaphoreSlim line = new(1);
     private AccountRow? row;
 
@@ -30,7 +35,22 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
 
     private async Task<T> Store<T>(DateTimeOffset now, Func<Turn, T> work)
     {
-        var before = row!;
+        while (true)
+        {
+            try
+            {
+                return await TryStore(now, work).ConfigureAwait(false);
+            }
+            catch (SqliteException error) when (error.SqliteExtendedErrorCode == Taken)
+            {
+                // Another account took the same name in this moment. Now the work sees that, and chooses or refuses.
+            }
+        }
+    }
+
+    private async Task<T> TryStore<T>(DateTimeOffset now, Func<Turn, T> work)
+    {
+        var before = row ??= store.Read(id);
         var turn = new Turn(realm, before, now);
         var result = work(turn);
         var after = turn.Finish();

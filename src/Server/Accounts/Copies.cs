@@ -9,6 +9,8 @@ internal sealed class Copies(string file, Action<bool, string> log)
     private const string Copy = "copy";
     private const string Damaged = "damaged";
 
+    public bool AreThere => Numbers(Copy).Count > 0;
+
     /// <summary>Copies the database. When there is no room for that, the game starts all the same.</summary>
     public void Add()
     {
@@ -40,14 +42,14 @@ internal sealed class Copies(string file, Action<bool, string> log)
         // First what can fail for lack of room: without a database the next start would begin anew.
         if (copy is not null)
             File.Copy(copy, file + ".new", overwrite: true);
-        var aside = Next(Damaged);
+        var (aside, wasThere) = (Next(Damaged), File.Exists(file));
         foreach (var part in (string[])["-wal", "-shm", ""])
             if (File.Exists(file + part))
                 File.Move(file + part, aside + part, overwrite: true);
         if (copy is not null)
             File.Move(file + ".new", file);
         var outcome = copy is null ? "There is no good copy, so the accounts begin anew" : $"{Path.GetFileName(copy)} takes its place";
-        log(true, $"The database was damaged and is kept as {aside}. {outcome}.");
+        log(true, $"The database was {(wasThere ? $"damaged and is kept as {aside}" : "missing")}. {outcome}.");
     }
 
     private string PathOf(string kind, object number) => Path.ChangeExtension(file, $"{kind}-{number}.db");

@@ -29,13 +29,11 @@ internal static class Database
     public static SqliteConnection Open(string file, Action<bool, string> log)
     {
         var copies = new Copies(file, log);
-        if (File.Exists(file))
-        {
-            if (IsSound(file))
-                copies.Add();
-            else
-                copies.Restore(IsSound);
-        }
+        // Where there are copies, a missing file is a damaged one: a repair may have been cut short.
+        if (File.Exists(file) && IsSound(file))
+            copies.Add();
+        else if (File.Exists(file) || copies.AreThere)
+            copies.Restore(IsSound);
         return UpToDate(Connect(file));
     }
 
@@ -74,7 +72,7 @@ internal static class Database
             if (VersionOf(database) > Steps.Length)
                 throw new ServerException($"The accounts in {file} were saved by a newer version of Tovik. Please update the game.");
             // SQLite looks at its own pages only, not at what a text in them says. A file cut to nothing fails here too.
-            return Ask(database, "SELECT count(*) FROM accounts WHERE NOT json_valid(document)") is 0L;
+            return Ask(database, "SELECT count(*) FROM accounts WHERE CASE WHEN json_valid(document) THEN json_type(document) <> 'object' ELSE 1 END") is 0L;
         }
         catch (SqliteException error) when (error.SqliteErrorCode is BadSchema or Corrupt or NoDatabase)
         {

@@ -51,16 +51,25 @@ public sealed partial class Equipment : IKeeper, IInLogin
     };
 
     [Operation(Op.Equipment_Wear)]
-    public Reply Wear(Turn turn, List<int> wearList)
+    public Reply Wear(Turn turn, List<int> wearList, bool isFast = false)
     {
         var slots = Enum.GetValues<EquipmentType>();
         turn.Need(wearList.Count == slots.Length, Code.NotUnderstood);
         foreach (var (id, slot) in wearList.Zip(slots))
             turn.Need(id == 0 || RowOf(turn, pieces.ById(id)).type == slot, Code.ConditionNotMet);
+        if (isFast)
+            wearList.FindAll(id => id != 0).ForEach(id => TakeOverLevel(turn, pieces.ById(id)));
         foreach (var piece in pieces)
             piece.isWorn = wearList.Contains(piece.id);
         turn.Count(TaskOverAllType.WearUp_Total, wearList.Count(id => id != 0));
         return Reply.Done;
+    }
+
+    private void TakeOverLevel(Turn turn, OwnedPiece piece)
+    {
+        var row = RowOf(turn, piece);
+        if (pieces.Find(other => other.isWorn && RowOf(turn, other).type == row.type) is { } worn && row.TakesOver(piece.level, worn.level))
+            (piece.level, worn.level) = (worn.level, piece.level);
     }
 
     private static EquipmentInfo RowOf(Turn turn, OwnedPiece piece) => turn.Tables._equipmentConfig[piece.equipmentId];

@@ -18,7 +18,7 @@ internal readonly record struct Arguments(JsonElement Keys, int Event = 0)
     public object All(Type type) => Read(Keys, type);
 
     public object? For(ParameterInfo parameter) =>
-        Keys.TryGetProperty(parameter.Name!, out var value) ? Read(value, parameter.ParameterType)
+        Find(parameter.Name!, out var value) ? Read(value, parameter.ParameterType)
         : parameter.HasDefaultValue ? parameter.DefaultValue
         : throw new Refusal(Code.NotUnderstood);
 
@@ -30,6 +30,19 @@ internal readonly record struct Arguments(JsonElement Keys, int Event = 0)
         }
         catch (FormatException)
         {
+            throw new Refusal(Code.NotUnderstood);
+        }
+    }
+
+    private bool Find(string key, out JsonElement value)
+    {
+        try
+        {
+            return Keys.TryGetProperty(key, out value);
+        }
+        catch (InvalidOperationException)
+        {
+            // Another key holds half a letter.
             throw new Refusal(Code.NotUnderstood);
         }
     }

@@ -28,6 +28,7 @@ public sealed class RoleCard : IKeeper, IInLogin
 
     public void Fill(Turn turn, LoginReply login)
     {
+        TrustClock(turn);
         (login.nickName, login.avatar, login.avatarFrame) = (name, avatar, frame);
         (login.nickNameUpdateTimes, login.nickNameUpdateTime, login.registerTime) = (renames, Stamp(renamed), Stamp(registered));
     }
@@ -64,6 +65,9 @@ public sealed class RoleCard : IKeeper, IInLogin
         return new(Stamp(renamed), paid);
     }
 
+    /// <summary>After the clock was set back, no name could be changed until it had caught up.</summary>
+    private void TrustClock(Turn turn) => renamed = renamed > turn.Now ? turn.Now : renamed;
+
     private static string Stamp(DateTimeOffset time) => $"{time.ToUnixTimeMilliseconds()}";
 
     private int Choose(Turn turn, int id, ItemKind kind)
@@ -76,6 +80,7 @@ public sealed class RoleCard : IKeeper, IInLogin
     private List<Item> Rename(Turn turn, string wanted)
     {
         turn.Need(RoleName.IsValid(wanted), Code.NotUnderstood);
+        TrustClock(turn);
         turn.Need(turn.Now - renamed >= RoleName.Wait, Code.Silent, Answer.RenameTooEarly);
         turn.Need(wanted != name && turn.TakeNickName(wanted), Code.Silent, Answer.NameTaken);
         var paid = turn.Ledger.Pay([new Item(Ledger.Diamond, RoleName.Price(turn.Constants, renames))]);

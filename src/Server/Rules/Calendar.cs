@@ -1,6 +1,6 @@
 namespace Tovik.Server;
 
-/// <summary>The day that an account lives in. All its daily state turns over at one moment; a clock set back turns nothing.</summary>
+/// <summary>The day that an account lives in. All its daily state turns over at one moment.</summary>
 public sealed class Calendar : ISection
 {
     public Day today;
@@ -8,9 +8,10 @@ public sealed class Calendar : ISection
     internal bool TurnOver(Turn turn)
     {
         var last = today;
-        if (Day.Of(turn.Now).Number <= last.Number)
-            return false;
         today = Day.Of(turn.Now);
+        // A clock set back turns nothing. But its day counts, or nothing would turn until the date at which it stood before.
+        if (today.Number <= last.Number)
+            return false;
         foreach (var section in turn.All<IDaily>())
             section.NewDay(turn, last);
         turn.Count(Enums.TaskOverAllType.LogIn);

@@ -25,7 +25,7 @@ public sealed class Turn
     /// <summary>One moment for the whole turn, in local time.</summary>
     public DateTimeOffset Now { get; }
 
-    /// <summary>The account's day, which never goes back.</summary>
+    /// <summary>The account's day.</summary>
     public Day Today => Of<Calendar>().today;
 
     public int SecondsToMidnight => (int)Math.Ceiling((realm.Options.Clock.EndOf(Today) - Now).TotalSeconds);

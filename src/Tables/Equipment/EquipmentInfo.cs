@@ -55,6 +55,9 @@ public sealed record EquipmentInfo : IKeyedRow<EquipmentInfo>
     /// <summary>The attack or HP that it adds at a level.</summary>
     public int ValueAt(int level) => baseValue + upValue * (level - 1);
 
+    /// <summary>Quick wear trades the levels of two pieces when the old one has more, since they cost the same on every piece of a slot.</summary>
+    public bool TakesOver(int level, int worn) => worn > level && worn <= maxLevel;
+
     public static EquipmentInfo Parse(Cells c) => new()
     {
         index = c.Number,

@@ -6,13 +6,26 @@ public sealed class MessageTests : OverlayWorld
     public void A_message_rises_and_goes_while_the_game_stands_still()
     {
         GameTime.Scale = 0;
-        UI.ShowCommonTipsEffect(null, "Not enough gold");
-        UI.ShowCommonTipsEffect_Other(PutWidget(new(0, -300)), "No connection");
-        var lines = Seen<ShowTitleText>();
-        Assert.Equal(["Not enough gold", "No connection"], lines.Select(l => l.hintText.text));
+        UI.ShowCommonTipsEffect(PutWidget(new(0, -300)), "Welcome back");
+        var line = Assert.Single(Seen<ShowTitleText>());
+        Assert.Equal("Welcome back", line.hintText.text);
         Live(0.98f);
-        Assert.Equal(-200, lines[1].Node.Area!.Offset.Y, 0.5);
+        Assert.Equal(-200, line.Node.Area!.Offset.Y, 0.5);
         Live(0.06f);
+        Assert.Empty(Seen<ShowTitleText>());
+    }
+
+    [Fact]
+    public void A_failure_stands_still_to_be_read_and_gives_way_to_the_next()
+    {
+        UI.ShowCommonTipsEffect_Other(null, "Not enough gold");
+        UI.ShowCommonTipsEffect_Other(null, "No connection");
+        Live(0.98f);
+        var line = Assert.Single(Seen<ShowTitleText>());
+        Assert.Equal(("No connection", 180), (line.hintText.text, line.Node.Area!.Offset.Y));
+        Live(0.98f);
+        Assert.Single(Seen<ShowTitleText>());
+        Live(0.1f);
         Assert.Empty(Seen<ShowTitleText>());
     }
 

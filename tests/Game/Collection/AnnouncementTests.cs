@@ -4,9 +4,9 @@ namespace Tovik.Tests.Game.Collection;
 
 public sealed class AnnouncementTests : ScreenWorld
 {
-    private NormalComposeTip Merge(int id)
+    private NormalComposeTip Merge(int id, int level = 1)
     {
-        UI.ShowTip(UITipId.NormalCompose, id);
+        UI.ShowTip(UITipId.NormalCompose, new MergedThing(id, level));
         return UI.uiTips.First(t => t.tip == UITipId.NormalCompose).Get<NormalComposeTip>()!;
     }
 
@@ -14,10 +14,10 @@ public sealed class AnnouncementTests : ScreenWorld
     public void A_merged_weapon_stands_beside_the_step_before()
     {
         var (before, now) = (ConfigAssetsMgr.Instance._equipmentConfig.GetInfo(1010103)!, ConfigAssetsMgr.Instance._equipmentConfig.GetInfo(1010104)!);
-        var tip = Merge(1010104);
+        var tip = Merge(1010104, 20);
         Assert.Equal((true, false, true), (tip.m_Item.Node.On, tip.m_RuneItem.Node.On, tip.levelGo.On));
         Assert.Equal("Attack", tip.attributeText.ToString());
-        Assert.Equal([$"{before.baseValue}", $"{now.baseValue}", $"{before.maxLevel}", $"{now.maxLevel}"],
+        Assert.Equal([$"{before.ValueAt(20)}", $"{now.ValueAt(20)}", $"{before.maxLevel}", $"{now.maxLevel}"],
             new[] { tip.attributeText_Before, tip.attributeText_Now, tip.levelText_Before, tip.levelText_Now }.Select(t => t.ToString()));
         Assert.DoesNotContain("{0}", tip.entryText.ToString());
     }

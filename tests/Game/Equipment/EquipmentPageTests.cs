@@ -55,8 +55,30 @@ public sealed class EquipmentPageTests
         Assert.Equal(1, UIRolePanel.Instance.Node.Find("ShoesSlot")!.Find<UIEquipmentItem>()!.Node.Scale.X);
         game.Live(0.5f);
 
-        Assert.Equal(["""{"wearList":[1,0,0,0,0,0]}""", """{"wearList":[1,0,0,0,0,4]}""", """{"wearList":[5,0,0,0,0,4]}"""], line.Heard(Op.Equipment_Wear));
+        Assert.Equal(["""{"wearList":[1,0,0,0,0,0]}""", """{"wearList":[1,0,0,0,0,4],"isFast":true}""", """{"wearList":[5,0,0,0,0,4],"isFast":true}"""], line.Heard(Op.Equipment_Wear));
         Assert.Equal(OnServer, Known);
+    }
+
+    [Fact]
+    public void After_each_stage_chest_merging_and_quick_wear_leave_him_at_least_as_strong()
+    {
+        using var game = GameWorld.Menu(31, UIMenuBar.MenuType.Equipment);
+        var page = UIRolePanel.Instance!.Node.Find<UIEquipmentPanel>()!;
+        foreach (var chest in ConfigAssetsMgr.BuiltIn._stageRewardConfig.Rows.Where(chest => chest.chapterId <= 30))
+        {
+            SampleAccount.Change(turn => turn.Ledger.Grant(chest.passAward));
+            // Whatever he wears is worth something to him by now.
+            SampleAccount.Change(turn => turn.Of<Equipment>().pieces.FindAll(piece => piece.isWorn).ForEach(piece => piece.level = Math.Min(piece.level + 3, turn.Tables._equipmentConfig[piece.equipmentId].maxLevel)));
+            var (power, hp) = (PlayerDataMgr.Instance.GetPlayerPower(), PlayerDataMgr.Instance.GetPlayerHp());
+            if (Owned.IsCheckFastCompose())
+                SampleAccount.Change(turn => turn.Of<Equipment>().FastCompose(turn));
+            page.Btn_OnFastWearUpClick();
+            game.Live(0.1f);
+            Assert.True(PlayerDataMgr.Instance.GetPlayerPower() >= power && PlayerDataMgr.Instance.GetPlayerHp() >= hp, $"stage {chest.chapterId}");
+            Assert.False(Owned.IsCheckFastWear());
+            Assert.Equal(OnServer, Known);
+        }
+        Assert.Contains(Known, piece => piece.lv > 30);
     }
 
     [Fact]

@@ -38,6 +38,22 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void A_talent_lesson_that_was_broken_off_comes_again_until_it_is_over()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        SampleAccount.Give(((int)CurrencyType.Gold, 500));
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => Guide.CurGuideStep == GuideStepEnum.Talent);
+        // He closes the game here.
+        Guide.LoadingServerData(Kept);
+        Guide.QueueWhatIsDue();
+        Assert.Contains(GuideStepEnum.Talent, Guide.m_ForceGuideQueue);
+        Guide.AddGuideStep(GuideStepEnum.Talent_UnlockButton_01);
+        Guide.QueueWhatIsDue();
+        Assert.DoesNotContain(GuideStepEnum.Talent, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void An_old_player_is_not_guided()
     {
         using var game = Menu(30, "olduser");

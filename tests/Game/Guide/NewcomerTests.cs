@@ -53,6 +53,32 @@ public sealed class NewcomerTests : IDisposable
         Assert.Contains("888022,", server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Guide>().progress));
     }
 
+    [Fact]
+    public void By_Enter_and_arrows_alone_he_comes_from_the_tale_into_his_second_run()
+    {
+        Enter(() => PlayWindow.Instance is { Running: true } && !UI.IsHaveDlgOrTip(), 40);
+        Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
+        Enter(() => TovikOptionsMgr.Instance.GetSkillNumByType((int)WeaponType.Region) == 1, 30);
+        game.Live(1);
+        EnemySpawnerMgr.Instance.ResultClick(false);
+        game.Until(() => !GameManager.Instance.IsPlaying);
+        Enter(() => MainWindow.IsShown, 20);
+        Enter(() => !MainWindow.IsShown, 60);
+        Assert.All((int[])[1001, 1002, 1003], talent => Assert.True(PlayerDataMgr.Instance.IsLockTalent(talent)));
+    }
+
+    private void Enter(Func<bool> until, float seconds)
+    {
+        var wait = 0f;
+        game.Until(until, seconds, () =>
+        {
+            if ((wait -= GameWorld.Frame) > 0)
+                return;
+            wait = 0.4f;
+            game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
+        });
+    }
+
     private static int BattleStage => GameInsideData.Instance.GetCurChapterId;
 
     private void FirstCard()

@@ -54,13 +54,18 @@ public sealed class StrengthenTests
     }
 
     [Fact]
-    public void The_gain_of_a_level_is_rounded_to_the_even_neighbour()
+    public void The_green_gain_is_what_the_next_level_brings_and_a_hero_has_the_same_before_and_after_he_is_put_to_use()
     {
-        var tables = ConfigAssetsMgr.BuiltIn;
-        var (hero, levels) = (tables._heroConfig[Kael] with { growpPrecent = 1.5f }, tables._heroLevelConfig);
-        int GainOf(int bare) => levels.NextGain(hero, Enumerable.Range(1, 99).First(n => levels[n + 1].hero_power - levels[n].hero_power == bare))!.Value.Power;
-
-        Assert.Equal((4, 8), (GainOf(3), GainOf(5)));
+        using var game = Open();
+        Grow(Kael, 5, 41);
+        SampleAccount.Change(turn => turn.Ledger.Grant(Moss, 1));
+        Grow(Moss, 4, 30);
+        var (gain, had) = (Account.NextHeroGain(Kael)!.Value.Power, Account.CalculateHeroBasePower(Kael));
+        var other = Account.CalculateHeroBasePower(Moss);
+        Grow(Kael, 5, 42);
+        Assert.Equal(had + gain, Account.CalculateHeroBasePower(Kael));
+        Account.ChangeHero(Moss);
+        Assert.Equal(other, Account.CalculateHeroBasePower(Moss));
     }
 
     [Fact]

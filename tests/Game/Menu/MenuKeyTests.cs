@@ -35,6 +35,22 @@ public sealed class MenuKeyTests : MenuTest
         Assert.Equal((UIMenuBar.MenuType.Level, "start"), (Bar.curMenuType, game.World.Keys.Highlighted?.Name));
     }
 
+    [Fact]
+    public void Escape_closes_the_page_of_a_tab_before_it_leads_home()
+    {
+        using var game = GameWorld.Menu(16, UIMenuBar.MenuType.Equipment);
+        game.Tap("HeroPageTab");
+        game.Live(0.5f);
+        Press(game, Command.Back);
+        Assert.True(UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Equipment)!.Find<UIEquipmentPanel>()!.Running);
+        game.Tap("collection");
+        game.Live(0.5f);
+        Press(game, Command.Back);
+        Assert.Equal((UIMenuBar.MenuType.Equipment, false), (Bar.curMenuType, UIRolePanel.Instance!.Node.Find<UIEquipmentPanel>()!.collectionPanelGo.On));
+        Press(game, Command.Back);
+        Assert.Equal(UIMenuBar.MenuType.Level, Bar.curMenuType);
+    }
+
     private static void Press(GameWorld game, Command command)
     {
         game.World.Input.Command = command;

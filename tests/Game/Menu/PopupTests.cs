@@ -81,6 +81,48 @@ public sealed class PopupTests : MenuTest
     }
 
     [Fact]
+    public void An_answer_that_comes_after_START_opens_nothing_over_the_run()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        Control.CheckLevelUpClick();
+        RunGate.Instance!.Enter(() => GameInsideData.Instance.InitData(1, Enums.StageType.Normal));
+        game.Until(() => !RunGate.Instance.IsBusy);
+        Assert.Equal((false, 2), (UI.IsShowByTip(UITipId.LevelUp), Profile.curRoleLevel));
+    }
+
+    [Fact]
+    public void New_skills_are_a_visit_after_which_the_queue_goes_on_at_home()
+    {
+        using var game = Bare(4);
+        Bring(UITipId.FiveStarScore);
+        Profile.LockedSkillCollectRecord(1, 1);
+        Profile.IsFirstPassChapter = true;
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
+        game.Until(() => UI.IsShowByTip(UITipId.NewSkillCollect));
+        Assert.Equal(UIMenuBar.MenuType.Talent, Bar.curMenuType);
+        game.Live(0.5f);
+        UI.Node.Find<NewSkillCollectTip>()!.Btn_OnCloseClick();
+        Assert.Equal((UIMenuBar.MenuType.Level, true), (Bar.curMenuType, UI.IsShowByTip(UITipId.FiveStarScore)));
+    }
+
+    [Fact]
+    public void Dust_of_a_level_counts_once_although_the_list_of_the_heroes_comes_meanwhile()
+    {
+        using var game = Bare(2, turn =>
+        {
+            turn.Of<Tovik.Server.Role>().level = 9;
+            turn.Ledger.Grant(Experience, 5000);
+        });
+        Control.CheckLevelUpClick();
+        game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
+        Loads.Instance.Fetch(Op.GetHeroSkinData);
+        game.Live(0.7f);
+        UI.HideAllDlgAndTip();
+        Assert.True(Held(12) > 0);
+        Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(12)), Held(12));
+    }
+
+    [Fact]
     public void After_the_first_chapter_the_rating_waits_its_turn_and_another_tab_keeps_it()
     {
         using var game = Bare(4);

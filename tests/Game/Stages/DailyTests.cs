@@ -75,8 +75,12 @@ public sealed class DailyTests : IDisposable
         game.Server.Clock.Move(TimeSpan.FromSeconds(SampleAccount.Look(turn => turn.SecondsToMidnight) - 8));
         Open();
         var yesterday = Today;
+        // The window was minimised meanwhile: its own clock stood still.
         game.Server.Clock.Move(TimeSpan.FromSeconds(10));
-        game.Live(8);
+        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(10);
+        game.Tap("startDaily");
+        Assert.False(RunGate.Instance!.IsBusy);
+        game.Live(0.3f);
         Assert.NotEqual(yesterday, Today);
         Assert.Equal(Today, Account.m_DailyData.id);
     }

@@ -70,12 +70,25 @@ public sealed class TalentPageTests
         game.WaitsForAnswers = false;
         Learn(game, 1001);
         game.Tap("Talent_2001");
-        server.Requests.Single().Answer((int)Op.UnlockedRoleTalent, "{}");
+        Learn(game, 1001);
+        Assert.Single(server.Requests).Answer((int)Op.UnlockedRoleTalent, "{}");
+        game.Tap("Talent_2001");
         game.Live(0.5f);
         Assert.Equal([1001], Profile.talentList);
         Assert.Equal((460, 2), (CurrencyMgr.Instance.GetTokensById(Gold), CurrencyMgr.Instance.GetTokensById(Points)));
         Assert.Contains("Head Start", game.Words);
         Assert.Equal((false, true), (Button(1001).iconImage.grey, Button(2001).iconImage.grey));
+    }
+
+    [Fact]
+    public void A_slow_line_keeps_no_second_talent_from_being_learned()
+    {
+        using var game = Open(level: 3, gold: 500, points: 2);
+        var server = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        Learn(game, 1001);
+        Learn(game, 2001);
+        Assert.Equal(2, server.Requests.Count);
     }
 
     [Fact]

@@ -70,15 +70,50 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Noise_within_a_document_is_damage_too()
+    public void A_missing_database_comes_back_from_its_copy()
+    {
+        server.Visit().Grant(2, 50);
+        server.Restart();
+        server.Stop();
+        File.Delete(Database);
+        server.Start();
+        server.ExpectFailure("missing");
+        Assert.Equal(200, server.Visit().Login.gold);
+    }
+
+    [Theory]
+    [InlineData("substr(document, 1, 200) || char(1) || substr(document, 300)")]
+    [InlineData("'[1]'")]
+    public void Noise_within_a_document_is_damage_too(string noise)
     {
         server.Visit();
         server.Restart();
-        Ask("UPDATE accounts SET document = substr(document, 1, 200) || char(1) || substr(document, 300)");
+        Ask($"UPDATE accounts SET document = {noise}");
 
         server.Restart();
 
         server.ExpectFailure("damaged");
+    }
+
+    [Fact]
+    public void Secrets_that_make_no_cipher_are_made_anew()
+    {
+        server.Stop();
+        var file = ServerFolder.SettingsIn(server.Home);
+        File.WriteAllText(file, Wire.Write(server.Settings with { iv = "short" }));
+        server.Start();
+        server.ExpectFailure("new secrets");
+        Assert.Equal(16, server.Settings.iv.Length);
+    }
+
+    [Fact]
+    public async Task Of_many_who_take_one_name_in_one_moment_one_gets_it_and_the_others_are_told()
+    {
+        var players = Enumerable.Range(0, 30).Select(i => server.Visit($"player {i}")).ToList();
+        var rename = new { avatar = 0, avatarFrame = 0, nickName = "Wanted", type = 0 };
+        var answers = await Task.WhenAll(players.Select(player => Task.Run(() => player.Try(Op.ReviseRoleData, rename).Refused)));
+        Assert.Single(answers, answer => answer is null);
+        Assert.All(answers, answer => Assert.True(answer is null or Code.Silent));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Tovik.Tests.Server;
 public sealed class TurnTests
 {
     [Fact]
-    public async Task The_day_turns_once_before_its_first_request_and_never_back()
+    public async Task The_day_turns_once_before_its_first_request()
     {
         using var server = TestServer.Open();
         var visitor = server.Visit();
@@ -21,12 +21,24 @@ public sealed class TurnTests
 
         Assert.Equal(new ItemReply(new(1, 30)), Assert.Single(verdicts, verdict => verdict.Refused is null).Reply);
         Assert.Equal((160, 2), (visitor.Held(1), visitor.Total(LogIn)));
-        foreach (var days in (int[])[-1, 1])
-        {
-            server.Clock.Move(TimeSpan.FromDays(days));
-            visitor.Refused(Code.UsedUpToday, Op.GetModuleVedioReward, new { moduleId = 1 });
-        }
-        Assert.Equal(2, visitor.Total(LogIn));
+    }
+
+    [Fact]
+    public void After_a_clock_that_was_years_ahead_the_next_midnight_turns_as_usual()
+    {
+        using var server = TestServer.InMemory();
+        var visitor = server.Visit();
+        server.Clock.Move(TimeSpan.FromDays(3653));
+        visitor.Ask(Op.ReviseRoleData, new { avatar = 0, avatarFrame = 0, nickName = "Ahead", type = 0 });
+        visitor.Ask(Op.GetModuleVedioReward, new { moduleId = 1 });
+
+        server.Clock.Move(-TimeSpan.FromDays(3653));
+        Assert.Equal([1], visitor.LogIn().moduleIdList);
+        visitor.Refused(Code.UsedUpToday, Op.GetModuleVedioReward, new { moduleId = 1 });
+
+        server.Clock.Move(TimeSpan.FromDays(1));
+        visitor.Ask(Op.GetModuleVedioReward, new { moduleId = 1 });
+        visitor.Ask(Op.ReviseRoleData, new { avatar = 0, avatarFrame = 0, nickName = "Back", type = 0 });
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class UIEquipmentItem : UIPieceItem
         wearHintGo?.On = false;
     }
 
-    public void RefreshWearIcon() => wearHintGo?.On = EquipmentDataMgr.Instance.IsCheckEquipmentWearHigh(m_EquipmentIndex);
+    public void RefreshWearIcon() => wearHintGo?.On = EquipmentDataMgr.Instance.IsBetter(m_OnlyId);
 
     public void Btn_OnEquipmentClick() => UIMgr.Instance.ShowDlg(UIDlgId.Equipment, m_OnlyId);
 

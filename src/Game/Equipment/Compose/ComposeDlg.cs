@@ -18,7 +18,7 @@ public sealed class ComposeDlg : ComposeBench
             return;
         List<EquipmentData> results = [];
         var merge = ServerSystem.Equipment_Compose(Picked[0], Picked.Skip(1)).Ask(reply => results = CalBack_Compose(reply));
-        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(result.equipmentIndex) : null);
+        Present(merge, UITipId.NormalCompose, () => results is [var result, ..] ? Params.Factory.Create(new MergedThing(result.equipmentIndex, result.level)) : null);
     }
 
     public void Btn_OnFastComposeClick()

@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>Shows what a merge has made, beside the values of the step before it.</summary>
-public sealed class NormalComposeTip : UIScreen<int>
+public sealed class NormalComposeTip : UIScreen<MergedThing>
 {
     private const int AttackText = 4010000;
     private const int HealthText = 4010001;
@@ -24,17 +24,18 @@ public sealed class NormalComposeTip : UIScreen<int>
 
     protected override void OnEnable() => SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
 
-    protected override void SetParams(int id)
+    protected override void SetParams(MergedThing made)
     {
+        var id = made.Id;
         m_Item.Node.On = levelGo.On = Items.KindOf(id) == ItemKind.Equipment;
         m_RuneItem.Node.On = Items.KindOf(id) == ItemKind.Rune;
         if (m_Item.Node.On)
-            ShowEquipment(id);
+            ShowEquipment(id, made.Level);
         else if (m_RuneItem.Node.On)
             ShowRune(id);
     }
 
-    private void ShowEquipment(int id)
+    private void ShowEquipment(int id, int level)
     {
         // The step before a piece has the id before its own.
         if (Tables._equipmentConfig.GetInfo(id) is not { } row || Tables._equipmentConfig.GetInfo(id - 1) is not { } before)
@@ -42,7 +43,7 @@ public sealed class NormalComposeTip : UIScreen<int>
         m_Item.InitDataShow(id);
         levelText_Before.Write(before.maxLevel);
         levelText_Now.Write(row.maxLevel);
-        ShowValues(row.AddsPower, before.baseValue, row.baseValue);
+        ShowValues(row.AddsPower, before.ValueAt(level), row.ValueAt(level));
         ShowNames(row.m_nameId, row.quality, row.qualityLevel);
         ShowEntry(row.entryList, before.entryList);
     }

@@ -6,6 +6,8 @@ public sealed class UIEquipmentPanel : Component
     /// <summary>The names of the three orders follow it.</summary>
     private const int OrderTexts = 9512003;
     private const int NothingBetterText = 9512016;
+    private const int BetterText = 9512024;
+    private const int LevelsTakenText = 9512025;
 
     /// <summary>Merging is taught after this stage.</summary>
     private const int ComposeGuideStage = 2;
@@ -70,10 +72,11 @@ public sealed class UIEquipmentPanel : Component
 
     public void Btn_OnFastWearUpClick()
     {
-        if (Gear.FastWearUp())
+        if (Gear.FastWearUp() is { } done)
         {
             InitData();
-            Gear.ReportWorn();
+            Gear.ReportWorn(isFast: true);
+            Toast.Tell(done == FastWear.WithLevels ? LevelsTakenText : BetterText);
             SoundSys.Instance?.PlayerSoundEffect(WearUpClip);
         }
         else if (Gear.Pieces.Count > 0)

@@ -3,10 +3,13 @@ namespace Tovik.Game;
 /// <summary>The hero panel's line about the skin that is shown: what it gives, and the button that unlocks it.</summary>
 public sealed class UIHeroSkinDetails : Component
 {
+    private const int AlwaysText = 9511028;
+    private const int OnceOwnedText = 9511029;
+
     public Text skinNameText = null!;
     public List<Text> entryTextList = [];
     public Node noEntryGo = null!;
-    public Node alwaysGo = null!;
+    public Text alwaysText = null!;
     public Node wornGo = null!;
     public Node unlockedGo = null!;
     public Node unlockedRedPointGo = null!;
@@ -16,7 +19,8 @@ public sealed class UIHeroSkinDetails : Component
     {
         skinNameText.Show(skin.nameId);
         noEntryGo.On = skin.entryList.Count == 0;
-        alwaysGo.On = !noEntryGo.On;
+        alwaysText.Node.On = !noEntryGo.On;
+        alwaysText.Show(hero.isUnlocked ? AlwaysText : OnceOwnedText);
         foreach (var (i, line) in entryTextList.Index())
             line.text = i < skin.entryList.Count ? PerkText.Of(skin.entryList[i], PerkText.Accent) : "";
         wornGo.On = hero.isUnlocked && hero.skinId == skin.skinId;

@@ -52,7 +52,7 @@ public sealed partial class UIHeroShow : Component
     public void RefreshShow()
     {
         card.Show(Hero, curHeroSkinId);
-        card.ShowGain(Levels.NextGain(Hero.Row, Hero.level));
+        card.ShowGain(Profile.NextHeroGain(curHeroId));
         foreach (var tab in pageList)
         {
             tab.Selected(curSelectId);

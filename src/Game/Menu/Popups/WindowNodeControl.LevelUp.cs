@@ -11,7 +11,7 @@ public sealed partial class WindowNodeControl
     /// <summary>Celebrates a level that the role has reached, or else goes on with the popups. Both wait for the menu.</summary>
     public void CheckLevelUpClick()
     {
-        if (!MainWindow.IsShown || levelUp is { Ended: false } || UIMgr.Instance.IsShowByTip(UITipId.LevelUp))
+        if (!IsAtHome || levelUp is { Ended: false } || UIMgr.Instance.IsShowByTip(UITipId.LevelUp))
             return;
         if (!Profile.IsLevelUpRole())
         {
@@ -34,7 +34,7 @@ public sealed partial class WindowNodeControl
         OfferTimeGift([LevelGift]);
         var rewards = LevelUpTip.Rewards(reply);
         // The answer was so slow that a run has begun: the rewards are his, without the celebration.
-        if (MainWindow.IsShown)
+        if (IsAtHome)
             UIMgr.Instance.ShowTip(UITipId.LevelUp, rewards);
         else
             LevelUpTip.Grant(rewards);

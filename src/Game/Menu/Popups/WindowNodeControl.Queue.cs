@@ -8,6 +8,9 @@ public sealed partial class WindowNodeControl
     /// <summary>How many popups are still to come.</summary>
     public int WaitingPopups => autoQueue.Count;
 
+    /// <summary>The menu stands, and no run is about to begin.</summary>
+    private static bool IsAtHome => MainWindow.IsShown && RunGate.Instance is not { IsBusy: true };
+
     /// <summary>Chooses the popups for an occasion, in place of those that still wait, and shows the first.</summary>
     public void OnAddActionQueueClick(PropTriggerType type)
     {
@@ -25,7 +28,7 @@ public sealed partial class WindowNodeControl
     /// <summary>Shows the next popup. Over a run or another tab they all wait.</summary>
     public void OnDequeueActionInvoke()
     {
-        if (MainWindow.IsShown && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
+        if (IsAtHome && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
             ActionDequeue()?.Invoke();
     }
 

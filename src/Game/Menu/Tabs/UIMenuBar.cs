@@ -14,6 +14,9 @@ public sealed class UIMenuBar : Component, ITabs
     private readonly List<UIPanelType> panelList = [];
     private Tween slide;
 
+    /// <summary>A popup has led to this tab, and closing it leads back.</summary>
+    private bool isOnVisit;
+
     public static UIMenuBar? Instance
     {
         get => Global<UIMenuBar>.Value;
@@ -41,6 +44,7 @@ public sealed class UIMenuBar : Component, ITabs
         if (!Has(type))
             return;
         curMenuType = type;
+        isOnVisit = false;
         Show(type);
         EventManager.Instance.OnTopShowRefreshEvent.Raise(MenuTab.Of(type).Counter);
         if (type != MenuType.Shop)
@@ -61,6 +65,16 @@ public sealed class UIMenuBar : Component, ITabs
     {
         OnChangePanel(MenuType.Talent);
         TalentPageSelect();
+        isOnVisit = true;
+    }
+
+    /// <summary>Ends a visit to which a popup has led. Those that wait at home go on.</summary>
+    public void EndVisit()
+    {
+        if (!isOnVisit)
+            return;
+        OnChangePanel(MenuType.Level);
+        WindowNodeControl.Instance?.OnDequeueActionInvoke();
     }
 
     protected override void OnWake()

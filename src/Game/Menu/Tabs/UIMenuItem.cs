@@ -64,8 +64,8 @@ public sealed class UIMenuItem : Component
         m_Sequence.Stop();
         selectGo.On = wordsGo.On = isChosen;
         nameText.Node.On = !isChosen;
-        // Escape leads home from the other tabs; at home it belongs to the pages there.
-        Get<Button>()!.back = m_Type == UIMenuBar.MenuType.Level && !isChosen;
+        // Escape leads home from the other tabs, after it has closed the pages there.
+        Get<Button>()!.home = m_Type == UIMenuBar.MenuType.Level && !isChosen;
         var scale = isChosen ? Grown : 1;
         m_Sequence = Node.Motion().Real().SizeTo(Node.Area!.Size with { X = Width * scale }, seconds)
             .With().For(iconTrans).ScaleTo(scale, seconds).Ease(Ease.OutBack)

@@ -18,6 +18,9 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     public Clip m_leveUpClip = null!;
 
     private List<PropItem> newList = [];
+
+    /// <summary>Those that are not booked yet.</summary>
+    private List<PropItem> owed = [];
     private Request? doubling;
     private int loginsBefore;
 
@@ -45,6 +48,9 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     protected override void SetParams(List<PropItem> rewards)
     {
         (newList, loginsBefore) = (rewards, LoadingDataMgr.Instance.Logins);
+        // The list of the heroes sets the dust, and may come while the tip is open.
+        Grant(rewards.FindAll(IsDust));
+        owed = rewards.FindAll(reward => !IsDust(reward));
         var level = PlayerDataMgr.Instance.curRoleLevel;
         levelText.Write(level);
         levelText_2.text = string.Format(LanguageMgr.GetMessageByTextId(ReachedText), level);
@@ -58,11 +64,13 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     // However it was closed, the server has already paid; so a login since then has brought the rewards.
     protected override void OnDisable()
     {
-        var rewards = newList;
-        newList = [];
+        var rewards = owed;
+        owed = [];
         if (!Destroyed && Node.Parent?.Active == true && LoadingDataMgr.Instance.Logins == loginsBefore)
             Grant(rewards);
     }
+
+    private static bool IsDust(PropItem reward) => reward.itemId == (int)Enums.CurrencyType.MagicDust;
 
     private void Present()
     {

@@ -24,7 +24,9 @@ public sealed partial class ServerSystem
     public static Call<PieceLevelReply> Equipment_LevelUpOrDecompose(int typeId, int id) =>
         new(Op.Equipment_LevelUpOrDecompose, ("type", typeId), ("id", id));
 
-    public static Call Equipment_Wear(IEnumerable<int> wearList) => new(Op.Equipment_Wear, ("wearList", Numbers(wearList)));
+    /// <param name="isFast">Quick wear, which trades levels.</param>
+    public static Call Equipment_Wear(IEnumerable<int> wearList, bool isFast = false) =>
+        isFast ? new(Op.Equipment_Wear, ("wearList", Numbers(wearList)), ("isFast", true)) : new(Op.Equipment_Wear, ("wearList", Numbers(wearList)));
 
     public static Call<ComposeReply> Equipment_Compose(int mainEqId, IEnumerable<int> otherEqList) =>
         new(Op.Equipment_Compose, ("master", mainEqId), ("materials", Numbers(otherEqList)));

@@ -31,20 +31,23 @@ public sealed partial class ServerSystem
         if (outcome.Refusal is not { } code)
             yield break;
         // A request that left before the last login says nothing about the present session.
-        if (code == Code.SessionUnknown && session == m_Session)
-            UIMgr.Instance?.ShowTip(UITipId.ReLogIn);
+        var isTold = code == Code.SessionUnknown && session == m_Session && UIMgr.Instance != null;
+        if (isTold)
+            UIMgr.Instance!.ShowTip(UITipId.ReLogIn);
         if (code == Code.Silent)
             Debugger.Log($"{(int)code}---{outcome.Message}");
         else if (call.Op is not (Op.RepairOrder or Op.RedeemCode))
-            Refused(code, $"{outcome.Text}-=--=-{url}");
+            Refused(code, $"{outcome.Text}-=--=-{url}", isTold);
     }
 
     /// <summary>None came, or none that can be read.</summary>
     internal void SayNoAnswer() => Show(NoConnectionText, 0);
 
-    private void Refused(Code code, string line)
+    /// <param name="isTold">A screen of its own says it.</param>
+    private void Refused(Code code, string line, bool isTold)
     {
-        Show(FirstRefusalText + (code - Code.NotUnderstood), (int)code);
+        if (!isTold)
+            Show(FirstRefusalText + (code - Code.NotUnderstood), (int)code);
         Debugger.LogError(line);
         if (AppData.Instance.errorCodeList.Contains((int)code))
             return;

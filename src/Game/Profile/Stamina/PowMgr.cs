@@ -38,7 +38,11 @@ public sealed class PowMgr : IUpdate, IDisposable, IDayMirror
         CheckServerPowerInfo(login.strength, login.strengthSeconds, login.maxStrength);
     }
 
-    void IDayMirror.NewDay() => (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (Constants.strengthAdBuyNum, Constants.strengthBuyNum);
+    void IDayMirror.NewDay()
+    {
+        (m_SurplusExchangeNum_Ad, m_SurplusExchangeNum_Diamond) = (Constants.strengthAdBuyNum, Constants.strengthBuyNum);
+        refreshEvent.Raise();
+    }
 
     public void CheckServerPowerInfo(int power, int seconds, int maxPow)
     {

@@ -45,9 +45,12 @@ public sealed class PowTip : Component
     protected override void OnEnable()
     {
         Refresh();
+        Stamina.refreshEvent += Refresh;
         if (Stamina.m_SurplusExchangeNum_Ad > 0)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.FreePow);
     }
+
+    protected override void OnDisable() => Stamina.refreshEvent -= Refresh;
 
     private Request Watched()
     {

@@ -3,6 +3,8 @@ namespace Tovik.Game;
 /// <summary>What the altar gives at its level, what the next one adds, and what that costs.</summary>
 public sealed class AltarDlg : Component
 {
+    private const int PerMinuteText = 9515035;
+
     public Text lvText = null!;
     public Text powerText = null!;
     public Text hpText = null!;
@@ -27,7 +29,7 @@ public sealed class AltarDlg : Component
         powerText.text = Step(row.power, next.power);
         hpText.text = Step(row.hp, next.hp);
         bluePoolText.Write(row.bluePower);
-        blueRecoverText.text = row.grow + "/min";
+        blueRecoverText.text = string.Format(LanguageMgr.GetMessageByTextId(PerMinuteText), row.grow);
         UIEntryShowItem.Fill(groupTrans, itemGo, Config.Perks(), Altar.altarLv);
         UICurrencyPayShow.Show(payShowList, price);
         levelUpBtnGo.On = price != null;

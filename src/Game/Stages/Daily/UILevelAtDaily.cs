@@ -23,7 +23,11 @@ public sealed class UILevelAtDaily : Component
 
     private bool isKnown;
     private bool isAsking;
-    private double midnight;
+
+    /// <summary>By the device's clock, which also runs while the window is minimised or the machine sleeps.</summary>
+    private DateTime midnight;
+
+    private bool IsOver => World.Current.Clock.Utc() >= midnight;
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
     private static int TriesLeft => Math.Max(0, ConfigAssetsMgr.Instance.GetCommonParam().dailyFireTimes - Profile.curChallengeFightTimes);
@@ -44,7 +48,7 @@ public sealed class UILevelAtDaily : Component
 
     protected override void OnFrame()
     {
-        if (isKnown && World.Current.Clock.ExactRealNow >= midnight)
+        if (isKnown && IsOver)
             Ask();
     }
 
@@ -52,7 +56,7 @@ public sealed class UILevelAtDaily : Component
 
     public void Btn_OnStartDailyGameClick()
     {
-        if (!isKnown)
+        if (!isKnown || IsOver)
             Ask();
         else if (TriesLeft == 0)
             Toast.Refuse($"{LanguageMgr.GetMessageByTextId(NoTriesText)}: 0");
@@ -74,7 +78,7 @@ public sealed class UILevelAtDaily : Component
 
     private void Arrived()
     {
-        (isKnown, midnight) = (true, World.Current.Clock.ExactRealNow + Math.Max(1, Profile.dailyCDTimes));
+        (isKnown, midnight) = (true, World.Current.Clock.Utc().AddSeconds(Math.Max(1, Profile.dailyCDTimes)));
         var isNew = Profile.CheckDailyBuff();
         Draw(isNew);
         if (isNew)

@@ -36,7 +36,6 @@ public sealed class TovikOptionsItem : Component
     private readonly List<Tween> sqList = [];
     private TovikOptionsDlg? dlg;
     private Tween m_Sequence;
-    private bool isReturnClick;
 
     public int type { get; private set; }
 
@@ -61,9 +60,10 @@ public sealed class TovikOptionsItem : Component
     /// <summary>Only the listed options can be picked, and shine; without a list all can.</summary>
     public void ShowMask(IReadOnlyList<int>? riseLists)
     {
-        isReturnClick = riseLists != null && !riseLists.Contains(type);
-        blackGo.On = isReturnClick;
-        effectGo.On = riseLists != null && !isReturnClick;
+        var isOpen = riseLists == null || riseLists.Contains(type);
+        loadImage.Get<Button>()?.usable = isOpen;
+        blackGo.On = !isOpen;
+        effectGo.On = riseLists != null && isOpen;
     }
 
     /// <summary>This is the attribute that the weapon needs for its last form.</summary>
@@ -71,7 +71,7 @@ public sealed class TovikOptionsItem : Component
 
     public void Btn_OnClick()
     {
-        if (isReturnClick || dlg == null)
+        if (dlg == null)
             return;
         var options = TovikOptionsMgr.Instance;
         var run = GameInsideData.Instance;

@@ -68,14 +68,14 @@ internal static class Bearings
         return best;
     }
 
-    /// <summary>The topmost button that says it leads back, else one whose method does, else a screen that is tapped away.</summary>
+    /// <summary>The topmost button that says it leads back, else one whose method does, else the way home, else a screen that is tapped away.</summary>
     public static Target? WayBack(List<Target> all)
     {
         var (best, most) = ((Target?)null, 1);
         foreach (var target in all)
         {
             var button = target.Node.Get<Button>();
-            var rank = button is { back: true } ? 3 : button != null && WaysBack.Any(button.click.Contains) ? 2 : target.Whole ? 1 : 0;
+            var rank = button is { back: true } ? 4 : button != null && WaysBack.Any(button.click.Contains) ? 3 : button is { home: true } ? 2 : target.Whole ? 1 : 0;
             if (target.InSight && rank >= most)
                 (best, most) = (target, rank);
         }
