@@ -21,6 +21,7 @@ public sealed class InputField : Component, IClick
 
     private string value = "";
     private bool writing;
+    private float began;
 
     public event Action<string>? Changed;
 
@@ -49,7 +50,7 @@ public sealed class InputField : Component, IClick
         {
             if (writing == value)
                 return;
-            writing = value;
+            (writing, began) = (value, RealTime.Now);
             Show();
             if (!value)
                 Ended.Raise(this.value);
@@ -86,7 +87,7 @@ public sealed class InputField : Component, IClick
             }
             Value = letter.Value == '\b' ? Shorter() : letter.Value < ' ' ? value : value + letter;
         }
-        caret?.On = RealTime.Now % 1 < 0.5f;
+        caret?.On = (RealTime.Now - began) % 1 < 0.5f;
         if (label != null && caret?.Area is { } place)
             place.Place = new(label.Node.ToWorld(new(label.End, 0)).X, place.Place.Y);
     }

@@ -74,8 +74,9 @@ public sealed class TapEverythingTests : MenuTest
         return hasAnswered;
     }
 
-    /// <summary>Without the clocks, which run by themselves.</summary>
-    private static string Look(GameWorld game) => string.Join('\n', game.Words.Where(words => words is not [.., ':', >= '0' and <= '9', _]).Concat(Targets(game).Keys));
+    /// <summary>Without the clocks, which run by themselves, but with the caret of a line that is written in.</summary>
+    private static string Look(GameWorld game) => string.Join('\n', game.Words.Where(words => words is not [.., ':', >= '0' and <= '9', _])
+        .Concat(Targets(game).Keys).Concat(UI.Node.FindAll<InputField>().Where(field => field.Writing).Select(field => field.Node.Path)));
 
     /// <summary>What a finger reaches, and where.</summary>
     private static Dictionary<string, Vector2> Targets(GameWorld game)
