@@ -21,7 +21,7 @@ internal sealed class CompanionSamples : FeatureSamples
         Shown("thunder", 20304, "PetThunder", 0.06f),
         Shown("icicle", 20607, "PetIcicle", 0.1f),
         Shown("waves", 20702, "", 0.9f),
-        Shown("ray", 20911, "", 2.5f),
+        Shown("ray", 20911, "", 0.45f),
     ];
 
     /// <summary>Enemies come, and its spell leaves it.</summary>

@@ -101,7 +101,7 @@ public sealed partial class PetBehaviour : Component
         var left = Vector3.Distance(Node.Position, targetPos);
         if (m_MoveState.isMove)
         {
-            Follow(left, GameTime.Delta);
+            Follow(left, Clock.Step);
             m_MoveState.isMove = Vector3.DistanceSquared(Node.Position, targetPos) > Near * Near;
         }
         else
