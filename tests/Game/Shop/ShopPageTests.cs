@@ -91,6 +91,20 @@ public sealed class ShopPageTests
         }
     }
 
+    [Theory]
+    [InlineData(2, "Not enough gold")]
+    [InlineData(5, "Not enough diamonds")]
+    public void What_is_too_dear_says_what_is_missing(int place, string words)
+    {
+        using var game = Open(30);
+        var card = Page.FindAll<UIShopDailyItem>().Single(deal => deal.positionId == place).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        game.Tap(card.price.Node);
+        game.Live(0.3f);
+        Assert.Contains(words, game.Words);
+        Assert.False(card.Good.IsSold);
+    }
+
     [Fact]
     public void At_midnight_six_new_deals_stand_there()
     {

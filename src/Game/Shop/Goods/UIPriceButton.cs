@@ -8,6 +8,8 @@ public sealed class UIPriceButton : Component
     private const int NoDiamondsText = 9010006;
     private const int NoGoldText = 9010028;
 
+    private static readonly Color TooDear = new(1, 0.5f, 0.45f);
+
     public Image iconImage = null!;
     public Text priceText = null!;
     public Node redPointGo = null!;
@@ -46,6 +48,7 @@ public sealed class UIPriceButton : Component
             priceText.Show(FreeText);
         else
             priceText.text = price.By == PayBy.Money ? ShopDataMgr.Instance.GetShopPopupPrice(price.Id) : Price.Written(price.Number);
+        Tint();
     }
 
     /// <summary>Asks for what it sells once it is paid for, or says why it can't be. Money has an entry of its own.</summary>
@@ -62,6 +65,16 @@ public sealed class UIPriceButton : Component
     }
 
     protected override void OnWake() => countdown = priceText.Get<UICountdown>()!;
+
+    protected override void OnEnable()
+    {
+        CurrencyMgr.Instance.OnRefreshCurrencyAction += Tint;
+        Tint();
+    }
+
+    protected override void OnDisable() => CurrencyMgr.Instance.OnRefreshCurrencyAction -= Tint;
+
+    private void Tint() => priceText.color = Price.IsMet ? default : TooDear;
 
     private void Refuse()
     {
