@@ -74,7 +74,7 @@ public sealed class UIPriceButton : Component
 
     protected override void OnDisable() => CurrencyMgr.Instance.OnRefreshCurrencyAction -= Tint;
 
-    private void Tint() => priceText.color = Price.IsMet ? default : TooDear;
+    private void Tint() => priceText.color = Price.IsMet ? Color.White : TooDear;
 
     private void Refuse()
     {
