@@ -17,10 +17,17 @@ internal sealed class ShopPageSamples : FeatureSamples
             SetTo(0.45f);
         }, 2),
         new("ShopPage-trial", () => ScrollTo(14, 0.62f), 2),
+        new("ShopPage-eggs", () => ScrollTo(14, 0.47f), 2),
+        new("ShopPage-guide", () =>
+        {
+            Open(2, keys: 1);
+            NoviceGuideDataMgr.Point(Enums.GuideStepEnum.Shop_OpenSilverBox);
+        }, 2),
         new("ShopPage-diamonds", () => ScrollTo(30, 1), 2),
         new("ChestScreen", () => Chest(BoxInfo.Silver, 1010103), 2.4f),
         new("ChestScreen-gold", () => Chest(BoxInfo.Gold, 1030404), 2.4f),
         new("ChestScreen-super", () => Chest(BoxInfo.S, Hammer), 2.4f),
+        new("ChestScreen-egg", () => Chest(BoxInfo.Egg, 20103), 2.4f),
         new("ChestScreen-shut", () => Chest(BoxInfo.S, Hammer), 0.25f),
         new("ChestScreen-light", () => Chest(BoxInfo.Fair, 1020204), 0.9f),
         new("ChestScreen-ten", () => Chest(BoxInfo.SecondFair, Ten), 2.4f),

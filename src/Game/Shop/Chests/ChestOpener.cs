@@ -3,6 +3,13 @@ namespace Tovik.Game;
 /// <summary>Opens the chests of the shop, one request after the other: a second result would cover the first.</summary>
 public sealed class ChestOpener
 {
+    /// <summary>The chests to which the guide leads.</summary>
+    private static readonly Dictionary<int, Enums.GuideStepEnum> Taught = new()
+    {
+        [BoxInfo.Silver] = Enums.GuideStepEnum.Shop_OpenSilverBox,
+        [BoxInfo.Egg] = Enums.GuideStepEnum.OpenPetBox_Button,
+    };
+
     private Request? opening;
 
     public static ChestOpener Instance => Global.Of<ChestOpener>();
@@ -36,8 +43,8 @@ public sealed class ChestOpener
         {
             if (RunGate.Instance is { IsBusy: true })
                 return;
-            if (way.Box.boxId == BoxInfo.Silver)
-                NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.Shop_OpenSilverBox, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
+            if (Taught.TryGetValue(way.Box.boxId, out var step))
+                NoviceGuideDataMgr.Instance.ChangeGuide(step, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
             UIMgr.Instance.ShowDlg(UIDlgId.Chest, opened);
         });
     }

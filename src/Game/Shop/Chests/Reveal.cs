@@ -145,7 +145,7 @@ public sealed class Reveal : Component
     private void Present(PropItem item, RevealLight light)
     {
         var row = ConfigAssetsMgr.Instance._itemConfig[item.itemId];
-        iconImage.picture = Pictures.Find("gear/" + row.iconName) ?? ItemFace.IconOf(item.itemId);
+        iconImage.picture = Pictures.Find("gear/" + row.iconName) ?? Pictures.Find("pets/" + row.iconName) ?? ItemFace.IconOf(item.itemId);
         countText.text = item.number > 1 ? "x" + Common.ConvertIntToString(item.number) : "";
         nameText.Show(row.nameId);
         plateImage.picture = light.plate;
