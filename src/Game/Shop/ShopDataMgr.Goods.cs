@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 // What stands in the shop: deals, packs and chests, as the server's lists name them.
-public sealed partial class ShopDataMgr : IBuyer
+public sealed partial class ShopDataMgr : IBuyer, IActivity
 {
     private const int FreePlace = 1;
 
@@ -78,8 +78,15 @@ public sealed partial class ShopDataMgr : IBuyer
     public ShopGoldClass? GetGoldPack(int positionId) =>
         Tables._goldBuyConfig.GetInfo(Unlocking.Reached, positionId) is { } row ? shopGoldDic.GetValueOrDefault(row.index) : null;
 
-    public void LoadingActivityBoxData(int activityId, int index, DateTime end) =>
-        activityBoxDic[activityId] = new() { activityId = activityId, index = index, time = end };
+    public ActivityKind Kind => ActivityKind.FairChest;
+
+    /// <summary>A fair chest can be opened now, until its activity ends.</summary>
+    public void Begin(ActivityEntry run) => activityBoxDic[run.activeId] = new()
+    {
+        activityId = run.activeId,
+        index = run.index,
+        time = GeneralActivityControl.Instance.GetActivityEndTime(run.activeId).ToLocalTime(),
+    };
 
     public DateTime GetActivityBoxTime(int boxId) => activityBoxDic.GetValueOrDefault(boxId)?.time ?? TAStatisticsControl.Now;
 

@@ -47,8 +47,8 @@ public sealed class Chests : IDaily
         return new(points, turn.Ledger.Grant([.. Enumerable.Range(0, turn.Constants.EqptExchange).Select(_ => turn.Chance.Roll(super))]));
     }
 
-    /// <summary>A fair chest waits for its days.</summary>
-    private static bool IsOpen(Turn turn, BoxInfo box) => turn.Tables.IsFilled(box) && !box.IsFair;
+    private static bool IsOpen(Turn turn, BoxInfo box) =>
+        turn.Tables.IsFilled(box) && (!box.IsFair || turn.Of<Schedule>().Running(turn, ActivityKind.FairChest).Exists(run => run.ActivityId == box.boxId));
 
     private List<Item> Pay(Turn turn, BoxInfo box, ChestRecord record, ChestOpening openType, bool useKey)
     {

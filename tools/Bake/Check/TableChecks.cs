@@ -9,6 +9,7 @@ public static class TableChecks
         PerkRules.Look, SkillRules.Look, EquipmentRules.Look, RelicRules.Look, HeroRules.Look, TalentRules.Look,
         EnemyRules.Look, WaveRules.Look, StageRules.Look, StoryRules.Look, OfferRules.Look, GoalRules.Look, PetRules.Look,
         TaskRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
+        WorthRules.Look,
     ];
 
     public static void Run(Workshop workshop)

@@ -16,6 +16,7 @@ internal static class ShopRules
             if (!row.IsFree)
                 at.Item(row.payType);
             at.Need(row.awardList.Count > 0 && row.numberList.Count > 0 && row.discountList.Count > 0, "needs goods, a number and a discount");
+            at.Need(row.discountList.TrueForAll(discount => discount.params_1 is >= 5 and <= 10), "costs 5 to 10 tenths of its worth");
             foreach (var goods in row.awardList)
             {
                 at.Item(goods.params_1);
@@ -35,6 +36,7 @@ internal static class ShopRules
         {
             foreach (var goods in row.awardList)
                 at.Need(t._itemConfig.GetInfo(goods.params_1) is { propValue: > 0 }, $"item {goods.params_1} has no worth, and so no price");
+            at.Need(row.discountList.TrueForAll(discount => discount.params_1 is >= 5 and <= 10), "costs 5 to 10 tenths of its worth");
             at.Need(row.fromStage == 1 || t._secretShopConfig.Rows.Any(other => other.place == row.place && other.fromStage == 1), "the place is empty before that stage");
         });
         c.Each(t._freeBoxConfig, (row, at) =>
