@@ -14,6 +14,7 @@ internal static class Interruptions
         (UIDlgId.Revive, [nameof(ReviveDlg.Btn_OnCloseClik)]),
         (UITipId.AddSpeed, [nameof(AddSpeedTip.Btn_OnContinueAddSpeedClick)]),
         (UITipId.TovikGradeUp, [nameof(TovikGradeUpTip.Btn_OnCloseClick)]),
+        (UIDlgId.SecretShop, [nameof(SecretShopDlg.Btn_OnCloseClick)]),
         (UITipId.PowerUpTemp, [nameof(PowerUpTempTip.Btn_OnCloseClick)]),
     ];
 

@@ -12,8 +12,10 @@ internal sealed class ShopPageSamples : FeatureSamples
         new("ShopPage-fair", () =>
         {
             Open(14);
-            ShopDataMgr.Instance.LoadingActivityBoxData(BoxInfo.Fair, 1, TAStatisticsControl.Now.AddHours(50));
-            ShopDataMgr.Instance.LoadingActivityBoxData(BoxInfo.SecondFair, 1, TAStatisticsControl.Now.AddHours(5));
+            ShopDataMgr.Instance.activityBoxDic[BoxInfo.Fair] = new() { time = TAStatisticsControl.Now.AddHours(50) };
+            ShopDataMgr.Instance.activityBoxDic[BoxInfo.SecondFair] = new() { time = TAStatisticsControl.Now.AddHours(5) };
+            ShopDataMgr.Instance.dailyChestDic[BoxInfo.Fair] = new() { boxId = BoxInfo.Fair, minimumTims = 4, sMinimunTimes = 38, ssMinimumTimes = 97 };
+            ShopDataMgr.Instance.dailyChestDic[BoxInfo.SecondFair] = new() { boxId = BoxInfo.SecondFair, minimumTims = 10, sMinimunTimes = 50, ssMinimumTimes = 100 };
             SetTo(0.45f);
         }, 2),
         new("ShopPage-trial", () => ScrollTo(14, 0.62f), 2),

@@ -61,6 +61,7 @@ public sealed class UIShopPanel : Component
         Shop.OnShopChange += Refresh;
         NoviceGuideDataMgr.Instance.OnGruideStepEnterAction += SetGroupPos;
         EventManager.Instance.OnGoToShopPanelEvent += ShowPanelAction;
+        Shop.OnShowPropAction += ShowFair;
         Refresh();
         SetGroupPos(NoviceGuideDataMgr.Instance.CurGuideStep);
         AnnounceFair();
@@ -71,6 +72,7 @@ public sealed class UIShopPanel : Component
         Shop.OnShopChange -= Refresh;
         NoviceGuideDataMgr.Instance.OnGruideStepEnterAction -= SetGroupPos;
         EventManager.Instance.OnGoToShopPanelEvent -= ShowPanelAction;
+        Shop.OnShowPropAction -= ShowFair;
     }
 
     private void Refresh()
@@ -81,6 +83,12 @@ public sealed class UIShopPanel : Component
         tryEquipment_Group.On = Unlocking.Reached >= TrialFrom;
         if (Shop.refreshAt != default)
             dailyCountDownText.Until(Shop.refreshAt.ToUniversalTime(), () => Loads.Instance.Fetch(Op.ShopDailyInfoList));
+    }
+
+    private void ShowFair(int boxId)
+    {
+        if (chestList.Find(chest => chest.boxId == boxId) is { } fair)
+            SetGroupAncheored(fair.Node);
     }
 
     /// <summary>Once, and not while the guide leads.</summary>
