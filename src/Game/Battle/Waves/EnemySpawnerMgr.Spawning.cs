@@ -7,6 +7,7 @@ public sealed partial class EnemySpawnerMgr
 {
     private const int BossProp = 1;
     private const int ShopFromChapter = 3;
+    private const float ShopAfter = 1;
     private const float ShopShare = 0.5f;
     private const float SafeAfterWin = 2;
     private const float FarewellTime = 1.3f;
@@ -128,9 +129,10 @@ public sealed partial class EnemySpawnerMgr
         SceneMapControl.Instance.ShowHidSceneObstacle(true);
         if (isWon)
             Win("结束_003");
-        OfferSecretShop();
+        Delay.DelayInvoke(this, OfferSecretShop, ShopAfter, true);
     }
 
+    /// <summary>A merchant comes while the hero still catches his breath.</summary>
     private void OfferSecretShop()
     {
         if (!UIMgr.Instance.Has(UIDlgId.SecretShop) || PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
