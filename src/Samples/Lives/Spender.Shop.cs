@@ -33,7 +33,8 @@ public sealed partial class Spender
         }
         foreach (var deal in deals.Where(IsWanted))
             Do(Op.BuyDailyGoods, new { deal.index });
-        Repeat(() => me.Held(Diamond) >= tables._boxConfig[BoxInfo.S].buyPrice && Open(BoxInfo.S, One));
+        // Ten at once are cheaper, so he saves up for them.
+        Repeat(() => Open(BoxInfo.S, Ten));
     }
 
     private bool Open(int boxId, ChestOpening openType, bool useKey = false) => Do(Op.OpenChest, new { boxId, openType, useKey });

@@ -8,6 +8,9 @@ internal static class WorthRules
 {
     private const float Dollar = 90;
 
+    /// <summary>Numbers in an offer are round ones.</summary>
+    private const float Rounding = 0.02f;
+
     /// <summary>Diamonds are the measure itself, and whoever tries a weapon buys that very one.</summary>
     private static bool IsMeasured(int payId) => payId is not (>= 101 and <= 106 or >= 5001 and <= 5014);
 
@@ -46,8 +49,7 @@ internal static class WorthRules
 
     private static void Between(Place at, float worth, float least, float most)
     {
-        // Prices are rounded to whole numbers.
-        at.Need(worth > least - 1, $"is worth {worth:0.#} diamonds, and has to be worth {least:0.#}");
-        at.Need(worth < most + 1, $"is worth {worth:0.#} diamonds, which is more than {most:0.#}");
+        at.Need(worth >= least * (1 - Rounding) - 1, $"is worth {worth:0.#} diamonds, and has to be worth {least:0.#}");
+        at.Need(worth <= most * (1 + Rounding) + 1, $"is worth {worth:0.#} diamonds, which is more than {most:0.#}");
     }
 }
