@@ -31,6 +31,20 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_without_one_of_its_steps_and_an_egg_with_other_chances_are_named()
+    {
+        foreach (var table in (string[])["PetConfig", "PetLevelConfig", "TreeConfig", "ProbabilityConfig", "BoxConfig"])
+            File.Copy(Path.Combine(Project.Content, "tables", $"{table}.csv"), Path.Combine(Directory.CreateDirectory(Path.Combine(content, "tables")).FullName, $"{table}.csv"));
+        Assert.DoesNotContain(Findings(), finding => finding.Contains("a gap between their ids") || finding.Contains("its contents have the chances"));
+        var pets = Path.Combine(content, "tables", "PetConfig.csv");
+        File.WriteAllText(pets, File.ReadAllText(pets).Replace("1..14,{20301+n}", "1..13,{20301+n}"));
+        var findings = Findings();
+        Assert.Equal(13, findings.Count(finding => finding.Contains("a gap between their ids")));
+        File.WriteAllText(pets, File.ReadAllText(pets).Replace("=quality,2,3", "=quality,2,2"));
+        Assert.Contains(Findings(), finding => finding.Contains("its contents have the chances 0/95/0/5/0/0"));
+    }
+
+    [Fact]
     public void An_award_that_a_defeat_would_halve_to_nothing_is_refused()
     {
         var stages = File.ReadAllLines(Path.Combine(Project.Content, "tables", "StageConfig.csv"));

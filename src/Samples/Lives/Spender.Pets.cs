@@ -11,7 +11,7 @@ public sealed partial class Spender
     private void RaisePets()
     {
         Do(Op.GetPetTreeExpReward, new { num = -1 });
-        foreach (var type in (int[])[0, PetTree.WithWater])
+        foreach (var type in (int[])[0, PetTree.ForVideo, PetTree.WithWater])
             Repeat(() => Do(Op.PetTreeWater, new { type }));
         Do(Op.PetFastCompose);
         Repeat(MergePets);
@@ -21,6 +21,9 @@ public sealed partial class Spender
         // What he leaves at home gives back all that its levels have cost.
         foreach (var (pet, _) in others.Where(own => own.Pet.level > 1))
             Do(Op.PetResetting, new { petId = pet.id });
+        // Beside an Epic one the small ones will never be needed.
+        if (!row.IsFastComposed && others.FindAll(own => own.Row.IsFastComposed) is { Count: > 0 } small)
+            Do(Op.PetDecompose, new { petIds = small.ConvertAll(own => own.Pet.id) });
         for (var level = best.level; level < row.lvLimit && Do(Op.PetLevelUp, new { petId = best.id }); level++)
         {
         }

@@ -27,6 +27,11 @@ internal static class TableRules
         Filled(t._RuneConfig);
         Filled(t._RelicsConfig);
         Filled(t._AltarConfig);
+        Filled(t._petConfig);
+        Filled(t._petLevelConfig);
+        Filled(t._petSkillConfig);
+        Filled(t._PetAtkSkillConfig);
+        Filled(t._TreeConfig);
         Filled(t._heroConfig);
         Filled(t._heroLevelConfig);
         Filled(t._HeroSkinConfig);

@@ -58,7 +58,18 @@ public sealed class PetLevelUpDlg : UIScreen<int>
     }
 
     /// <summary>Back to level 1.</summary>
-    public void Btn_OnDecomposeClick() => UIMgr.Instance.ShowTip(UITipId.PetDecomposeCheck, m_Id);
+    public void Btn_OnDecomposeClick()
+    {
+        if (Pets.GetPetRecord(m_Id) is not { } pet)
+            return;
+        if (pet.isLocked || pet.lv < 2)
+        {
+            Debugger.Log(pet.isLocked ? "已上锁 - 不能重置" : "未升级 - 不能重置");
+            return;
+        }
+        Debugger.Log("重置");
+        UIMgr.Instance.ShowTip(UITipId.PetDecomposeCheck, m_Id);
+    }
 
     public void Btn_OnLockedClick() => Lock(true);
 
@@ -108,10 +119,15 @@ public sealed class PetLevelUpDlg : UIScreen<int>
             levelUpPieceText.text = Common.CurrencyShow(Pets.petPieceNum, next.pieceValue);
     }
 
-    private void Fight(int id) => ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, Btn_OnCloseClick);
+    private void Fight(int id)
+    {
+        Debugger.Log(id == 0 ? "下阵" : "出战");
+        ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, Btn_OnCloseClick);
+    }
 
     private void Lock(bool isLocked)
     {
+        Debugger.Log("锁");
         var id = m_Id;
         ServerSystem.PetLockedChange(id, isLocked ? 1 : 0).Ask(() => Pets.LockedPet(id, isLocked));
     }
