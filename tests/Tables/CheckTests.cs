@@ -33,10 +33,11 @@ public sealed class CheckTests : IDisposable
     [Fact]
     public void A_pet_without_one_of_its_steps_and_an_egg_with_other_chances_are_named()
     {
-        foreach (var table in (string[])["PetConfig", "PetLevelConfig", "TreeConfig", "ProbabilityConfig", "BoxConfig"])
-            File.Copy(Path.Combine(Project.Content, "tables", $"{table}.csv"), Path.Combine(Directory.CreateDirectory(Path.Combine(content, "tables")).FullName, $"{table}.csv"));
+        var tables = Directory.CreateDirectory(Path.Combine(content, "tables")).FullName;
+        foreach (var table in Directory.GetFiles(Path.Combine(Project.Content, "tables"), "*.csv"))
+            File.Copy(table, Path.Combine(tables, Path.GetFileName(table)));
         Assert.DoesNotContain(Findings(), finding => finding.Contains("a gap between their ids") || finding.Contains("its contents have the chances"));
-        var pets = Path.Combine(content, "tables", "PetConfig.csv");
+        var pets = Path.Combine(tables, "PetConfig.csv");
         File.WriteAllText(pets, File.ReadAllText(pets).Replace("1..14,{20301+n}", "1..13,{20301+n}"));
         var findings = Findings();
         Assert.Equal(13, findings.Count(finding => finding.Contains("a gap between their ids")));
