@@ -20,7 +20,7 @@ public sealed class Loads
         Load.Of(UIDlgId.ActivityGift, Start, ServerSystem.ActivityGiftData, reply => Shop.LoadingActivityGiftData(reply)),
         Load.Of(UIDlgId.ActivityGift, Start, ServerSystem.ActivityTaskData, reply => Shop.LoadingActivityData(reply)),
         Load.Of(UIDlgId.ActivityGift, Start, ServerSystem.ActivityExchangeData, reply => Shop.LoadingActivitySecoreData(reply)),
-        Load.Of(UIMenuBar.MenuType.Shop, Start, () => ServerSystem.GetSecrectShopData(Unlocking.Reached), reply => Shop.LoadingSecrectShopData(reply)),
+        new(Op.GetSecrectShopData, UIMenuBar.MenuType.Shop, Start, () => ServerSystem.GetSecrectShopData(Unlocking.Reached), body => Shop.LoadingSecrectShopData(Wire.Read<SecretShopReply>(body))),
         Load.Of(UIRolePanel.RolePageType.Hero, Start, ServerSystem.GetHeroSkinData, reply => Profile.LoadingHeroData(reply), forRun: true),
         Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.GetDailyChallengeData, reply => Profile.LoadingDailyChallengeData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start | Menu, ServerSystem.GetFreeBoxData, reply => OfflineDataMgr.Instance.LoadingFreeBoxData(reply.continueSeconds, reply.totalSeconds)),
