@@ -29,10 +29,14 @@ public sealed class UIFreeBoxShow : Component
         clockImage.grey = isOver;
         cdText.Node.On = !isReady;
         if (isReady)
+            handTrans.LocalRotation = Turn.Roll(0);
+        if (isReady && !lightAni.IsPlaying)
             lightAni.Play("Btn_FreeBox");
-        else
+        else if (!isReady && lightAni.IsPlaying)
+        {
+            lightAni.Rewind();
             lightAni.Stop();
-        handTrans.LocalRotation = Turn.Roll(0);
+        }
         fillImage.fill = isOver ? 0 : 1;
         var countdown = cdText.Get<UICountdown>()!;
         countdown.Stop();

@@ -73,6 +73,24 @@ public sealed class ShopPageTests
         Assert.Equal((0, 1), (Held(SKey), Pieces.Count));
     }
 
+    [Theory]
+    [InlineData("deal1")]
+    [InlineData("deal2")]
+    [InlineData("deal5")]
+    [InlineData("pack2")]
+    [InlineData("dailyVideo")]
+    public void Whatever_is_sold_waits_for_its_server(string button)
+    {
+        using var game = Open(5, (1, 500), (2, 50_000));
+        ScrollTo(game, Page.FindAll<Button>().Single(one => one.Node.Name == button).Node);
+        var before = (Held(1), Held(2));
+        Outage.Refuses(game, button);
+        Assert.Equal(before, (Held(1), Held(2)));
+        game.Tap(button);
+        game.Live(1);
+        Assert.NotEqual(before, (Held(1), Held(2)));
+    }
+
     [Fact]
     public void A_deal_costs_what_its_cell_says_and_is_stamped()
     {

@@ -86,6 +86,9 @@ public class UIShopChestItem : Component
         if (isFree && !ani.IsPlaying)
             ani.Play("Rattle");
         else if (!isFree && ani.IsPlaying)
-            ani.Node.On = !(ani.Node.On = false);
+        {
+            ani.Rewind();
+            ani.Stop();
+        }
     }
 }
