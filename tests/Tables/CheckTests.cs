@@ -54,6 +54,21 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void A_week_that_nobody_can_finish_is_refused()
+    {
+        Write("tables/SevenTaskConfig.csv", "row", "1,1,1,20,5,0,1,a,1,10,8,10,0", "2,2,1,20,9,0,1,a,1,10,8,10,0", "3,3,2,2,3,0,1,a,1,10,8,10,0");
+        Write("tables/SevenRewardConfig.csv", "row", "1,30,\"1,1\",0,0,1", "2,31,\"1,1\",0,0,2");
+        Write("tables/TurntableConfig.csv", "row", "1,2,60", "2,3,30");
+
+        var findings = Findings();
+
+        Assert.Contains("SevenTaskConfig.csv(2): 1: day 1 has two goals of mission 20", findings);
+        Assert.Contains("SevenTaskConfig.csv(4): 3: adds up what is a record, or the other way round", findings);
+        Assert.Contains("SevenRewardConfig.csv(3): 2: needs 31 points, but all goals give only 30", findings);
+        Assert.Contains("TurntableConfig.csv: all: the chances are not 100 in sum", findings);
+    }
+
+    [Fact]
     public void The_menu_needs_three_daily_boxes_the_first_avatar_and_the_places_in_its_texts()
     {
         Write("texts.csv", "id,a,b,c,d,e,f", "1040021,锁,Locked,鎖,잠김,Khoá,ロック");

@@ -15,6 +15,8 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
 
     public void Spend()
     {
+        TakePart();
+        Shop();
         Shop();
         Dress();
         if (HasHeroes)

@@ -8,7 +8,7 @@ public static class TableChecks
         TableRules.Look, TextRules.Look, ConstantRules.Look, ItemRules.Look, AwardRules.Look, DropRules.Look,
         PerkRules.Look, SkillRules.Look, EquipmentRules.Look, RelicRules.Look, HeroRules.Look, TalentRules.Look,
         EnemyRules.Look, WaveRules.Look, StageRules.Look, StoryRules.Look, OfferRules.Look, GoalRules.Look, PetRules.Look,
-        TaskRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
+        TaskRules.Look, EventRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
         WorthRules.Look,
     ];
 

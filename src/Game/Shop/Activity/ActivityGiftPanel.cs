@@ -37,10 +37,15 @@ public sealed class ActivityGiftPanel : Component
             itemList_exchange.Add(itemGo_exchange.Make(groupTrans_exchange).Get<UIActivityExchangeItem>()!);
             itemList_exchange[^1].InitData(row, this);
         }
+        foreach (var task in itemList_task)
+            task.InitData(this);
         Refresh();
         foreach (var list in Lists)
             Loads.Instance.FetchAgain(list);
     }
+
+    /// <summary>The points of a task fly to the others.</summary>
+    public void Earned(Node from, Action arrived) => currencyImage.FlyFrom(from, Node, arrived);
 
     public void Btn_OnGiftsClick()
     {

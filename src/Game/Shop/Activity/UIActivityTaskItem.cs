@@ -8,8 +8,11 @@ public sealed class UIActivityTaskItem : Component
     public UIGoal goal = null!;
 
     private GoalStep current;
+    private ActivityGiftPanel m_Panel = null!;
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
+
+    public void InitData(ActivityGiftPanel panel) => m_Panel = panel;
 
     public void Refresh()
     {
@@ -23,6 +26,6 @@ public sealed class UIActivityTaskItem : Component
     private void Claim()
     {
         var task = current.Id;
-        Claims.Take(this, ServerSystem.GetActivityTaskAward(task), "ActivityTask", _ => Shop.GetActivityTaskAward(task));
+        Claims.Take(this, ServerSystem.GetActivityTaskAward(task), "ActivityTask", _ => Shop.GetActivityTaskAward(task), celebrate: won => m_Panel.Earned(goal.getBtnGo, () => Claims.Celebrate(won)));
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class SevenDayDataMgr
         var record = GetSevenNormalRecord(activityId);
         if (type == SevenTargetInfo.Gifts)
         {
-            record.buyRecordDic = reply.items.Deserialize<Dictionary<int, int>>()!.Where(gift => gift.Key is >= FirstGift and <= LastGift).ToDictionary();
+            record.buyRecordDic = reply.items.Deserialize<Dictionary<int, int>>()!.Where(gift => IsGift(gift.Key)).ToDictionary();
         }
         else
         {

@@ -25,6 +25,8 @@ public sealed partial class SevenDayDataMgr : IActivity, ITaskCounter, IBuyer
 
     public static SevenTargetConfig TargetsOf(int activityId) => activityId == FirstWeek ? Tables._SevenTargetConfig : Tables._SevenNewTargetConfig;
 
+    public static bool IsGift(int payId) => payId is >= FirstGift and <= LastGift;
+
     /// <summary>The products that an event sells.</summary>
     public static IEnumerable<int> GiftsOf(int activityId) =>
         activityId == FirstWeek ? Enumerable.Range(FirstGift, LastGift - FirstGift + 1) : Tables._SevenNewPayConfig.GetInfoList(activityId).Select(row => row.payId);
@@ -133,7 +135,7 @@ public sealed partial class SevenDayDataMgr : IActivity, ITaskCounter, IBuyer
     /// <summary>A gift belongs to the event that runs.</summary>
     void IBuyer.Bought(PayInfo product, OrderPush order)
     {
-        if (product.id is >= FirstGift and <= LastGift)
+        if (IsGift(product.id))
             BuyGift(product.id, GetRemainTime(FirstWeek) > 0 ? FirstWeek : GetSevenActivityId());
     }
 

@@ -10,7 +10,6 @@ public sealed class SevenDayDlg : UIScreen<int>
     private const float PaperWidth = 996;
     private const float GoalSpacing = 20;
     private const float GoalHeight = 368;
-    private const float Flight = 0.45f;
 
     /// <summary>The button of each page, in the order of the pages.</summary>
     public List<UISevenPageItem> pageList = [];
@@ -78,18 +77,11 @@ public sealed class SevenDayDlg : UIScreen<int>
     }
 
     /// <summary>A goal was claimed: its points fly to the bar, which grows when they arrive.</summary>
-    public void Claimed(Node from, Action arrived)
+    public void Claimed(Node from, Action arrived) => totalScore.Node.FlyFrom(from, Node, () =>
     {
-        var star = totalScore.Node.Copy(Node, false);
-        star.Area!.Place = from.Area!.Middle;
-        star.On = true;
-        star.Motion().Real().To(() => star.Area.Place, place => star.Area.Place = place, totalScore.Node.Area!.Place, Flight).Ease(Ease.InQuad).Then(() =>
-        {
-            star.Destroy();
-            Refresh();
-            arrived();
-        });
-    }
+        Refresh();
+        arrived();
+    });
 
     public void Btn_OnCloseClick()
     {
