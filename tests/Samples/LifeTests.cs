@@ -1,4 +1,6 @@
 using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Server;
 
 namespace Tovik.Tests.Lives;
 
@@ -20,6 +22,16 @@ public sealed class LifeTests
     [InlineData(20, 60)]
     [InlineData(30, 120)]
     public void His_way_takes_about_so_many_battles(int stage, int battles) => Assert.InRange(Grown.At(stage).Battles, battles * 0.8, battles * 1.2);
+
+    [Fact]
+    public void He_opens_the_last_box_of_his_first_week()
+    {
+        using var server = TestServer.InMemory();
+        server.Visit();
+        server.Edit("visitor", turn => turn.Restore(Grown.At(30).Account, [typeof(SevenDays)]));
+
+        Assert.Equal([1, 2, 3, 4, 5], server.Look("visitor", turn => turn.Of<SevenDays>().runs.Single(run => run.activityId == 0).boxes));
+    }
 
     [Fact]
     public void With_half_the_magic_dust_he_ends_weaker()

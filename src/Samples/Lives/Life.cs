@@ -13,6 +13,8 @@ public sealed class Life : IDisposable
     /// <summary>He comes back for each difficulty of a challenge when he is this many stages further, and wins at the second try.</summary>
     public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
+    private const int MostLevels = 5;
+
     private readonly ServerClock clock = new(Begins);
     private readonly List<bool> fortunes = [];
     private readonly ConfigTables tables;
@@ -100,7 +102,7 @@ public sealed class Life : IDisposable
     private void Fight(RunInfo result)
     {
         Report(new() { fightType = result.fightType });
-        Report(result);
+        Report(Favour(result));
         battles++;
         if (!result.IsPassed && result.fightType != RunInfo.Challenge)
             fortunes.Add(false);
@@ -108,6 +110,14 @@ public sealed class Life : IDisposable
             spender.Spend();
         spender.Spend();
     }
+
+    /// <summary>Goals ask for three weapons at their highest level: he takes them by turns.</summary>
+    private RunInfo Favour(RunInfo result) => (battles % 3) switch
+    {
+        0 => result with { qiDaoCnt = MostLevels },
+        1 => result with { fuShiCnt = MostLevels },
+        _ => result with { yinBiShouCnt = MostLevels },
+    };
 
     private void Report(RunInfo report)
     {
