@@ -1,3 +1,5 @@
+using Tovik.Server;
+
 namespace Tovik.Samples;
 
 // What comes and goes: he claims his goals each day, and spends what an event has brought him while it is open.
@@ -5,6 +7,9 @@ public sealed partial class Spender
 {
     private void TakePart()
     {
+        // A goal asks for quick earnings; one video a day is enough for him.
+        if (HasPassed(2) && me.Of<Earnings>().videosUsed == 0)
+            Do(Op.OffLineFast, new { isFree = true });
         var week = me.Ask<SevenDaysReply>(Op.SevenDayData);
         if (week.remainTime > 0)
         {

@@ -17,7 +17,6 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
     {
         TakePart();
         Shop();
-        Shop();
         Dress();
         if (HasHeroes)
             RaiseHeroes();

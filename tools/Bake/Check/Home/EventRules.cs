@@ -13,8 +13,13 @@ public static class EventRules
         Week(c, t._sevenTaskConfig, t._sevenRewardConfig);
         Week(c, t._SevenNewTaskConfig, t._SevenNewRewardConfig);
         c.Each(t._SevenNewPayConfig, (row, at) => at.Need(SevenDayDataMgr.IsGift(row.payId), $"{row.payId} is none of the gifts 621 to 626"));
-        if (!t._turntableConfig.IsEmpty)
-            c.At(t._turntableConfig, "all").Need(t._turntableConfig.Rows.Sum(row => row.f_probability) == 100, "the chances are not 100 in sum");
+        c.Each(t._activityGiftConfig, (row, at) =>
+        {
+            if (t._payConfig.GetInfo(row.id) is { } product)
+                WorthRules.Money(at, product, WorthRules.Of(c, row.awardList));
+        });
+        c.Each(t._activityExchangeConfig, (row, at) => WorthRules.Ticket(at, WorthRules.Of(c, row.payItemId, row.payItemNum), WorthRules.Of(c, row.targetItemId, row.targetItemNum)));
+        Wheel(c, t._turntableConfig);
     }
 
     /// <summary>What a dialog lacks for its rows.</summary>
@@ -28,6 +33,17 @@ public static class EventRules
         if (model.Get<LuckyTurntableDlg>() is { } wheel)
             foreach (var multiple in t._turntableConfig.Rows.Select(row => row.f_multiple).Except(wheel.turntableItemList.Select(slot => slot.multiple)))
                 yield return $"no slot carries x{multiple}";
+    }
+
+    private static void Wheel(Inspection c, TurntableConfig wheel)
+    {
+        if (wheel.IsEmpty)
+            return;
+        var at = c.At(wheel, "all");
+        at.Need(wheel.Rows.Sum(row => row.f_probability) == 100, "the chances are not 100 in sum");
+        foreach (var prize in wheel.Rows.SelectMany(row => row.prizes))
+            if (c.Tables._payConfig.GetInfo(LuckyTurntableDataMgr.Product) is { } product)
+                WorthRules.Money(at, product, WorthRules.Of(c, prize.itemId, prize.number) * wheel.Rows.Sum(row => row.f_multiple * row.f_probability) / 100);
     }
 
     private static void Week(Inspection c, SevenTaskConfig goals, SevenRewardConfig boxes)
