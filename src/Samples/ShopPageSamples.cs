@@ -9,15 +9,22 @@ internal sealed class ShopPageSamples : FeatureSamples
         new("ShopPage", () => Open(2), 2),
         new("ShopPage-keys", () => Open(14, keys: 12), 2),
         new("ShopPage-deals", () => ScrollTo(14, 0.28f), 2),
-        new("ShopPage-fair", () =>
+        new("ShopPage-bought", () =>
         {
-            Open(14);
-            ShopDataMgr.Instance.activityBoxDic[BoxInfo.Fair] = new() { time = TAStatisticsControl.Now.AddHours(50) };
-            ShopDataMgr.Instance.activityBoxDic[BoxInfo.SecondFair] = new() { time = TAStatisticsControl.Now.AddHours(5) };
-            ShopDataMgr.Instance.dailyChestDic[BoxInfo.Fair] = new() { boxId = BoxInfo.Fair, minimumTims = 4, sMinimunTimes = 38, ssMinimumTimes = 97 };
-            ShopDataMgr.Instance.dailyChestDic[BoxInfo.SecondFair] = new() { boxId = BoxInfo.SecondFair, minimumTims = 10, sMinimunTimes = 50, ssMinimumTimes = 100 };
-            SetTo(0.45f);
+            SampleAccount.Reach(14);
+            SampleAccount.Give((1, 90), (2, 5000));
+            SampleAccount.Change(turn =>
+            {
+                var shop = turn.Of<Server.DailyShop>();
+                var deals = shop.List(turn).dailyShopList;
+                foreach (var place in (ReadOnlySpan<int>)[0, 0, 1, 4])
+                    shop.Buy(turn, deals[place].index);
+            });
+            SampleMenu.Open(UIMenuBar.MenuType.Shop);
+            SetTo(0.28f);
         }, 2),
+        new("ShopPage-fair", () => Fair(13), 2),
+        new("ShopPage-fair2", () => Fair(27), 2),
         new("ShopPage-trial", () => ScrollTo(14, 0.62f), 2),
         new("ShopPage-eggs", () => ScrollTo(14, 0.47f), 2),
         new("ShopPage-guide", () =>
@@ -51,6 +58,19 @@ internal sealed class ShopPageSamples : FeatureSamples
         if (keys > 0)
             SampleAccount.Give((3, keys), (4, keys), (10, keys));
         SampleMenu.Open(UIMenuBar.MenuType.Shop, stage);
+    }
+
+    /// <summary>On that day of the calendar.</summary>
+    private static void Fair(int day)
+    {
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Server.Stages>().Reach(turn, 14);
+            turn.Of<Server.Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(1 - day));
+            turn.Of<Server.Schedule>().Running(turn);
+        });
+        ScrollTo(14, 0.4f);
+        UI.HideTip(UITipId.Popup);
     }
 
     private static void ScrollTo(int stage, float share)

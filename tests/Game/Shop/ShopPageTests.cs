@@ -60,6 +60,27 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void A_fair_chest_stands_there_as_long_as_its_fair_lasts_and_takes_the_keys_of_its_row()
+    {
+        using var game = GameWorld.Menu(14, UIMenuBar.MenuType.Shop, turn =>
+        {
+            turn.Ledger.Grant(SKey, 1);
+            turn.Of<Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(-12));
+            turn.Of<Schedule>().Running(turn);
+        });
+        game.Live(1);
+        var chest = Chest(BoxInfo.Fair);
+        Assert.Equal((true, false), (chest.Node.On, Chest(BoxInfo.SecondFair).Node.On));
+        // The announcement leads to its floor.
+        game.Tap("goTo");
+        game.Live(1);
+        Assert.Contains("Featured super within 100", game.Words);
+        game.Tap(chest.oneButton.Node);
+        game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
+        Assert.Equal((0, 1), (Held(SKey), Pieces.Count));
+    }
+
+    [Fact]
     public void Without_an_answer_nothing_is_paid_and_the_button_works_again()
     {
         using var game = Open(5, (SKey, 1));
