@@ -14,6 +14,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     public Text goldText = null!;
     public Text diamondText = null!;
     public Node diamondGo = null!;
+    public Node payGroupGo = null!;
     public List<UIPetSkillItem> beforeList = [];
     public List<UIPetSkillItem> afterList = [];
     public Node btn_ChangeGo = null!;
@@ -103,7 +104,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
         selectPanel.On = pet != null;
         nonePanel.On = pet == null;
         maskGo.On = btn_CheckNewGo.On = btn_CheckReturnGo.On = false;
-        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = true;
+        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = true;
         if (pet is not { Row: { } row })
             return;
         head.Show(row);
@@ -159,7 +160,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     private IEnumerator<Wait> Reveal(List<int> after)
     {
         maskGo.On = true;
-        btn_CloseGo.On = btn_StartGo.On = btn_ChangeGo.On = false;
+        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = false;
         foreach (var slot in beforeList)
             slot.Pressed = null;
         foreach (var slot in afterList)
