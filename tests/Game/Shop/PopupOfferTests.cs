@@ -1,6 +1,6 @@
 namespace Tovik.Tests.Game.Buying;
 
-/// <summary>When an offer may pop up, and the chance of the secret shop.</summary>
+/// <summary>When an offer may pop up, what it costs, and the chance of the secret shop.</summary>
 public sealed class PopupOfferTests : IDisposable
 {
     private static readonly TuningFile File = new(1, 3, 0, "", 40, "2/1", 0, 0, 0, 0, 0, 0, 0, 0, 0);
@@ -29,6 +29,11 @@ public sealed class PopupOfferTests : IDisposable
         Assert.True(IsDecided());
         Assert.Equal(0, Shop.M_ContinueTimes);
     }
+
+    [Theory]
+    [InlineData(1, "$ 4.99")]
+    [InlineData(4, "$ 19.96")]
+    public void A_price_is_written_to_the_cent(int times, string text) => Assert.Equal(text, Shop.GetShopPopupPrice(102, times));
 
     /// <summary>Without an offer to show, a decision lets all begin anew.</summary>
     private static bool IsDecided()
