@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>Purchases for money or store credit: opened, paid, given out. One that is given out is gone, so it never is twice.</summary>
-public sealed class Orders : IInLogin
+public sealed class Orders : ISection
 {
     /// <summary>Each cancelled payment leaves an order behind.</summary>
     private const int MostUnpaid = 50;
@@ -12,8 +12,6 @@ public sealed class Orders : IInLogin
 
     /// <summary>How often each product was given out.</summary>
     public Dictionary<int, int> given = [];
-
-    public void Fill(Turn turn, LoginReply login) => login.firstRechargeState = turn.Of<Counts>().Total(Enums.TaskOverAllType.PayTimes) > 0 ? 1 : 0;
 
     [Operation(Op.CreatePayOrder)]
     public OrderReply Create(Turn turn, int index, PayWith type)
@@ -81,6 +79,6 @@ public sealed class Orders : IInLogin
         turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
         open.Remove(order);
         lastGiven = [.. lastGiven.Append(order.id).TakeLast(MostRemembered)];
-        return new(order.id, items, order.payId, isReturned: isReturned ? true : null);
+        return new(order.id, items, order.payId, isReturned: isReturned ? true : null, buyDayGiftCount: turn.Of<GiftPages>().PaidDaysAfter(turn, product));
     }
 }

@@ -86,6 +86,9 @@ public sealed record CommonInfo : IRow<CommonInfo>
     public int MergeGet;
     public int RelicsTransform; // pieces for a relic that is owned already
 
+    /// <summary>Diamonds for what is missing to the next level of a pass.</summary>
+    public int PassLevelPrice(int points) => (PassLvExp - points) * PassExpCost;
+
     public static CommonInfo Parse(Cells c) => new()
     {
         clientVer = c.Text(0),

@@ -3,6 +3,10 @@ namespace Tovik.Tables;
 /// <summary>A way to buy a pass.</summary>
 public sealed record PassPayInfo : IKeyedRow<PassPayInfo>
 {
+    /// <summary>The offer without further levels.</summary>
+    public const int Plain = 1;
+    public const int WithLevels = 2;
+
     public int index;
     public int activityId;
     public int payDan; // 1 or 2: how much of it

@@ -6,8 +6,6 @@ namespace Tovik.Bake.Check;
 /// </summary>
 internal static class WorthRules
 {
-    private const float Dollar = 90;
-
     /// <summary>Numbers in an offer are round ones.</summary>
     private const float Rounding = 0.02f;
 
@@ -18,7 +16,7 @@ internal static class WorthRules
     private static int Times(int payId) => payId switch
     {
         >= 301 and <= 305 or >= 1301 and <= 1310 => 4, // chapters and VIP levels
-        >= 611 and <= 626 or >= 702 and <= 801 or >= 2101 and <= 2299 or >= 7010 and <= 7999 or >= 9010 => 3, // what comes and goes
+        >= 401 and <= 405 or >= 611 and <= 626 or >= 702 and <= 801 or >= 2101 and <= 2299 or >= 7010 and <= 7999 or >= 9010 => 3, // what comes and goes
         _ => 2,
     };
 
@@ -29,14 +27,14 @@ internal static class WorthRules
             Money(at, product, Of(c, product.awardList));
     });
 
-    public static float Of(Inspection c, IEnumerable<AwardClassInfo> awards) => awards.Sum(award => Of(c, award.itemId, award.number));
+    public static float Of(Inspection c, IEnumerable<AwardClassInfo> awards) => Worth.Of(c.Tables._itemConfig, awards);
 
     public static float Of(Inspection c, int itemId, float number) => (c.Tables._itemConfig.GetInfo(itemId)?.propValue ?? 0) * number;
 
     public static void Money(Place at, PayInfo product, float worth)
     {
         if (IsMeasured(product.id))
-            Between(at, worth, product.Dollars * Dollar * Times(product.id), float.MaxValue);
+            Between(at, worth, product.Dollars * Worth.Dollar * Times(product.id), float.MaxValue);
     }
 
     public static void Diamonds(Place at, float price, float worth) => Between(at, worth, price, 2 * price);

@@ -1,0 +1,107 @@
+namespace Tovik.Server;
+
+/// <summary>Passes: the points of daily tasks raise their levels, and each level has a free gift and a golden one.</summary>
+public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
+{
+    private const int FreeTrack = 0;
+    private const int GoldTrack = 1;
+    private const int Boxes = 2;
+
+    /// <summary>The last run of each pass.</summary>
+    public List<PassRun> runs = [];
+
+    /// <summary>Paid after the end, and so for the next run.</summary>
+    public List<int> paidAhead = [];
+
+    public void Begin(Turn turn, ActivityRun run)
+    {
+        if (run.Row.Kind != ActivityKind.Pass)
+            return;
+        runs.RemoveAll(last => last.activityId == run.ActivityId);
+        runs.Add(PassRun.Begin(turn, run));
+        foreach (var offer in turn.Tables._PassPayConfig.GetInfoList(run.ActivityId).Where(offer => paidAhead.Remove(offer.payId)))
+            runs[^1].Buy(turn, offer);
+    }
+
+    public void Count(Turn turn, Enums.TaskOverAllType what, int number)
+    {
+        if (what != Enums.TaskOverAllType.DailyTaskScore)
+            return;
+        foreach (var run in runs.Where(run => run.IsOn(turn)))
+            run.Add(turn, number);
+    }
+
+    public bool HasGoldPass(Turn turn) => runs.Exists(run => run.isGold && run.IsOn(turn));
+
+    [Operation(Op.GetPassData)]
+    public PassReply Tell(Turn turn, int stage) => Find(turn, stage).Tell();
+
+    [Operation(Op.GetPassReward)]
+    public ItemsReply Claim(Turn turn, int level, int type, int stage)
+    {
+        var (run, passes) = (Find(turn, stage), turn.Tables._PassConfig);
+        var top = passes.GetMaxLevel(PassInfo.Level);
+        turn.Need(level >= 1 && level <= (type == Boxes ? run.level : Math.Min(run.level, top)), Code.ConditionNotMet);
+        List<AwardClassInfo> awards;
+        switch (type)
+        {
+            case FreeTrack:
+                awards = passes.Awards(run.activityId, Claimed(ref run.freeLevel), level, isGold: false);
+                break;
+            case GoldTrack:
+                turn.Need(run.isGold, Code.ConditionNotMet);
+                awards = passes.Awards(run.activityId, Claimed(ref run.goldLevel), level, isGold: true);
+                break;
+            case Boxes:
+                awards = passes.Boxes(run.activityId, level - Claimed(ref run.boxLevel), run.isGold);
+                break;
+            default:
+                throw new Refusal(Code.NotUnderstood);
+        }
+        return new(turn.Ledger.Grant(awards));
+
+        int Claimed(ref int upTo)
+        {
+            var before = upTo;
+            turn.Need(level > before, Code.AlreadyTaken);
+            upTo = level;
+            return before;
+        }
+    }
+
+    /// <summary>Buys what is missing to the next level.</summary>
+    [Operation(Op.PassLevelUp)]
+    public PaidReply LevelUp(Turn turn, int stage)
+    {
+        var run = Find(turn, stage);
+        turn.Need(run.level < turn.Tables._PassConfig.GetMaxLevel(PassInfo.Level), Code.ConditionNotMet);
+        var paid = turn.Ledger.Pay(Ledger.Diamond, turn.Constants.PassLevelPrice(run.points));
+        (run.level, run.points) = (run.level + 1, 0);
+        return new([paid]);
+    }
+
+    public bool IsOwned(Turn turn, PayInfo product) => OfferOf(turn, product) is { } offer &&
+        (Current(turn, offer) is { } run ? run.isGold : turn.Tables._PassPayConfig.GetInfoList(offer.activityId).Exists(other => paidAhead.Contains(other.payId)));
+
+    public void Allow(Turn turn, PayInfo product)
+    {
+        if (OfferOf(turn, product) is { } offer)
+            turn.Need(Current(turn, offer) != null, Code.Over);
+    }
+
+    public void GiveOut(Turn turn, PayInfo product, List<Item> items)
+    {
+        if (OfferOf(turn, product) is not { } offer)
+            return;
+        if (Current(turn, offer) is { } run)
+            run.Buy(turn, offer);
+        else
+            paidAhead.Add(product.id);
+    }
+
+    private static PassPayInfo? OfferOf(Turn turn, PayInfo product) => turn.Tables._PassPayConfig.Rows.FirstOrDefault(offer => offer.payId == product.id);
+
+    private PassRun Find(Turn turn, int index) => runs.Find(run => run.index == index && run.IsOn(turn)) ?? throw new Refusal(Code.UnknownId);
+
+    private PassRun? Current(Turn turn, PassPayInfo offer) => runs.Find(run => run.activityId == offer.activityId && run.IsOn(turn));
+}

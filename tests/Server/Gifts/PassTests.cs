@@ -1,0 +1,82 @@
+using Tovik.Server;
+
+namespace Tovik.Tests.Server;
+
+public sealed class PassTests : IDisposable
+{
+    private readonly TestServer server = TestServer.InMemory();
+    private readonly Visitor visitor;
+    private int stage;
+
+    public PassTests()
+    {
+        visitor = server.Visit();
+        visitor.Reach(5);
+        visitor.Grant(PayInfo.Token, 100_000);
+        stage = Run();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private PassState State => visitor.Ask<PassReply>(Op.GetPassData, new { stage }).userInfo;
+
+    private int Run() => visitor.Ask<ActivitiesReply>(Op.GeneralRaffleActivityData).activeList.Single(run => run.activeId == 701).index;
+
+    private void Earn(int points) => visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.DailyTaskScore, points));
+
+    private List<Item> Claim(int level, int type) => visitor.Ask<ItemsReply>(Op.GetPassReward, new { level, type, stage }).items;
+
+    [Fact]
+    public void One_claim_takes_all_levels_of_a_track()
+    {
+        Assert.Equal(new(1, 0, false, 0, 0, 40), State);
+        Earn(290);
+        Earn(250);
+        Assert.Equal((6, 40), (State.userLevel, State.userExp));
+
+        visitor.Refused(Code.ConditionNotMet, Op.GetPassReward, new { level = 7, type = 0, stage });
+        visitor.Refused(Code.ConditionNotMet, Op.GetPassReward, new { level = 6, type = 1, stage });
+        Assert.Equal([new(2, 2100), new(101, 5), new(6, 5), new(12, 40), new(102, 5)], Claim(6, 0));
+        visitor.Refused(Code.AlreadyTaken, Op.GetPassReward, new { level = 6, type = 0, stage });
+
+        visitor.Buy(7012);
+        visitor.Refused(Code.AlreadyTaken, Op.CreatePayOrder, new { index = 7011, type = 1 });
+        Assert.Equal((11, true), (State.userLevel, State.buyGold));
+        Assert.Contains(new(10, 2), Claim(11, 1));
+    }
+
+    [Fact]
+    public void Levels_beyond_the_last_fill_boxes_and_the_others_can_be_bought()
+    {
+        Earn(30);
+        visitor.Refused(Code.NotEnough, Op.PassLevelUp, new { stage });
+        visitor.Grant(1, 1000);
+        Assert.Equal([new(1, 140)], visitor.Ask<PaidReply>(Op.PassLevelUp, new { stage }).items);
+        visitor.Refused(Code.AlreadyTaken, Op.GetPassReward, new { level = 2, type = 2, stage });
+
+        Earn(4100);
+        Assert.Equal(43, State.userLevel);
+        visitor.Refused(Code.ConditionNotMet, Op.PassLevelUp, new { stage });
+        Assert.Equal([new(2, 3000), new(6, 6)], Claim(43, 2));
+        visitor.Refused(Code.AlreadyTaken, Op.GetPassReward, new { level = 43, type = 2, stage });
+    }
+
+    [Fact]
+    public void Money_that_comes_after_the_end_counts_for_the_next_run()
+    {
+        var late = visitor.Ask<OrderReply>(Op.CreatePayOrder, new { index = 7011, type = 0 }).orderId;
+        visitor.Edit(turn =>
+        {
+            turn.Of<Orders>().open.Find(order => order.id == late)!.isPaid = true;
+            turn.Of<Passes>().runs[0].ends = turn.Now;
+        });
+        visitor.Ask(Op.RepairOrder);
+
+        server.Clock.Move(TimeSpan.FromDays(28));
+        visitor.LogIn();
+        stage = Run();
+
+        Assert.True(State.buyGold);
+        Assert.Empty(visitor.Of<Passes>().paidAhead);
+    }
+}
