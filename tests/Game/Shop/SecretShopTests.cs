@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Tests.Game.Battle;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Buying;
 
@@ -37,6 +38,18 @@ public sealed class SecretShopTests : IDisposable
         battle.Tap("back");
         battle.Live(0.5f);
         Assert.Equal((1f, true), (GameTime.Scale, GameManager.Instance.IsPlaying));
+    }
+
+    [Fact]
+    public void Without_an_answer_nothing_is_paid_and_he_can_be_left()
+    {
+        Meet();
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.English);
+        Outage.Refuses(battle, "buy1");
+        Assert.Equal((100, 1), (Diamonds, ShopDataMgr.Instance.GetSecrectShopItem(1)!.buyTimes));
+        battle.Tap("back");
+        battle.Live(0.5f);
+        Assert.True(GameManager.Instance.IsPlaying);
     }
 
     [Fact]
