@@ -23,6 +23,7 @@ internal sealed class EventSamples : FeatureSamples
         new("LuckyTurntableScreen", () => Wheel(10), 1),
         new("LuckyTurntableScreen-gold", () => Wheel(20, turn => turn.Of<LuckyWheel>().openings = 2), 1),
         new("LuckyTurntableScreen-odds", () => Wheel(10).Btn_OnTipClick(), 1),
+        new("LuckyTurntableScreen-sold", () => Wheel(10, turn => turn.Of<LuckyWheel>().bought = 1), 1),
         new("LuckyTurntableScreen-won", () =>
         {
             var wheel = Wheel(10, turn => turn.Of<LuckyWheel>().paidTimes = 1);

@@ -67,13 +67,14 @@ public sealed class HotUpdateTests : IDisposable
     public void Templates_of_a_bundle_belong_to_the_world_that_fetched_them()
     {
         var bat = File.ReadAllBytes(Path.Combine(Project.Content, "objects", "enemies", "Bat.xml"));
-        Publish("templates", ("objects/enemies/Zombie.xml", bat), ("art/chapters/Chapter_1.png", File.ReadAllBytes(Path.Combine(Project.Root, "docs", "battle.png"))));
+        Publish("templates", ("objects/enemies/Zombie.xml", bat), ("objects/events/ActivityPanel.xml", "<Node name=\"newer\" />"u8.ToArray()), ("art/chapters/Chapter_1.png", File.ReadAllBytes(Path.Combine(Project.Root, "docs", "battle.png"))));
         Start(game =>
         {
             game.Until(() => EnemySpawnerMgr.Instance.m_enemyList.Count > 0);
             Assert.Equal("Flap", EnemySpawnerMgr.Instance.m_enemyList[0].Find<Animator>()!.style);
             Assert.NotSame(Pictures.Find("chapters/Chapter_1"), ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite("Chapter_1"));
             Assert.Same(Library.Template("Zombie"), new ConfigAssetsMgr()._enemyListConfig.GetObject("Zombie"));
+            Assert.Empty(ConfigAssetsMgr.Instance._eventPanelConfig.GetObject("ActivityPanel")!.Model.Children);
         });
     }
 

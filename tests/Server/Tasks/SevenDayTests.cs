@@ -50,6 +50,53 @@ public sealed class SevenDayTests : IDisposable
     }
 
     [Fact]
+    public void A_box_opens_once_when_its_points_are_there()
+    {
+        visitor.Edit(turn => turn.Of<SevenDays>().runs[0].score = 60);
+        var gold = visitor.Held(2);
+
+        visitor.Ask(Op.GetScoreAward, new { index = 1 });
+
+        Assert.Equal((gold + 1000, 1), (visitor.Held(2), Week().active7RateReward.Single()));
+        visitor.Refused(Code.AlreadyTaken, Op.GetScoreAward, new { index = 1 });
+        visitor.Refused(Code.ConditionNotMet, Op.GetScoreAward, new { index = 2 });
+        visitor.Refused(Code.UnknownId, Op.GetScoreAward, new { index = 6 });
+    }
+
+    [Fact]
+    public void An_account_from_before_begins_its_first_week_when_it_next_comes()
+    {
+        Do(LevelPass_Main, 20);
+        Do(EnemyKill, 90_000);
+        Play(30);
+        visitor.Edit(turn => turn.Of<SevenDays>().runs.Clear());
+
+        visitor.LogIn();
+
+        Assert.Equal((1, 7 * 86_400 + 12 * 3600), (Week().dayNum, visitor.Login.day7TaskRemainTime));
+        Assert.Equal((20, 0), (Week().taskList.Find(goal => goal.mission == 2)!.num, Week().taskList.Find(goal => goal.mission == Kills)!.num));
+    }
+
+    [Fact]
+    public void For_60_days_one_follows_the_other()
+    {
+        visitor.Reach(7);
+        var seen = new List<(int Id, int Day)>();
+        for (var day = 1; day <= 60; day++)
+        {
+            var running = visitor.Ask<ActivitiesReply>(Op.GeneralRaffleActivityData).activeList.FindAll(run => run.activeId is 1001 or 1002).ConvertAll(run => run.activeId);
+            if (Week().remainTime > 0)
+                running.Add(0);
+            Assert.InRange(running.Count, 0, 1);
+            if (running.Count == 1 && (seen.Count == 0 || seen[^1].Id != running[0]))
+                seen.Add((running[0], day));
+            Play(1);
+        }
+
+        Assert.Equal([(0, 1), (1001, 10), (1002, 24), (1001, 38), (1002, 52)], seen);
+    }
+
+    [Fact]
     public void The_first_week_ends_with_its_eighth_day_and_then_pays_nothing()
     {
         Do(MainLevel_Start, 100);

@@ -110,9 +110,10 @@ public sealed class LuckyTurntableDlg : Component
         ZGNum.text = Common.ConvertIntToString(turntableData.baseNum * Multipliers.Max(row => row.f_multiple));
         timeText.Until(turntableData.activityEnd);
         var isPaid = turntableData.paidTimes > 0;
+        priceText.Node.On = !isPaid;
         btn3.Node.On = isPaid || IsSpinLeft || IsMoreLeft;
         soldGo.On = !btn3.Node.On;
-        priceText.text = isPaid ? "" : IsSpinLeft ? ShopDataMgr.Instance.GetShopPopupPrice(LuckyTurntableDataMgr.Product) : $"VIP {LuckyTurntableDataMgr.MoreFromVip} {LanguageMgr.GetMessageByTextId(MoreText)}";
+        priceText.text = IsSpinLeft ? ShopDataMgr.Instance.GetShopPopupPrice(LuckyTurntableDataMgr.Product) : $"VIP {LuckyTurntableDataMgr.MoreFromVip} {LanguageMgr.GetMessageByTextId(MoreText)}";
     }
 
     private void Spin()
