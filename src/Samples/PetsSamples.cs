@@ -16,6 +16,7 @@ internal sealed class PetsSamples : FeatureSamples
     public override IEnumerable<Sample> All =>
     [
         new("PetPage", () => Over(() => { }), 2),
+        new("EquipmentPage-pet", () => Over(() => SampleRole.Open(UIRolePanel.RolePageType.Equipment)), 2),
         new("PetPage-newcomer", () => OpenPage(), 2),
         new("PetLevelUpScreen", () => Over(() => UI.ShowDlg(UIDlgId.PetLevelUp, Locked)), 2),
         new("PetLevelUpScreen-new", () => Over(() => UI.ShowDlg(UIDlgId.PetLevelUp, 9)), 2),
