@@ -1,55 +1,129 @@
 namespace Tovik.Game;
 
-/// <summary>The box stages, the boxes won in them, and the privilege that helps there.</summary>
-public sealed class BoxStageDataMgr : IDayMirror
+/// <summary>The box stages with their stars and mop-ups. Their boxes, the golden egg and the privilege follow in files of their own.</summary>
+public sealed partial class BoxStageDataMgr : IDayMirror, IBuyer, IUpdate, IDisposable
 {
+    /// <summary>The highest that he may play; all below are cleared. One past the last once he has cleared them all.</summary>
     public int curStageId = 1;
-    public PrivilegeRecord priRecord = new();
+    public MopUpRecord muRecord = new();
 
     private readonly Dictionary<int, BoxStageRecord> recordDic = [];
+    private readonly Dictionary<int, BoxStageStarRecord> starRecordDic = [];
+
+    public BoxStageDataMgr() => UpdateMgr.Rigist(this);
+
+    public event Action? OnStarDataRefreshAction;
+    public event Action? OnMopUpRefreshAction;
 
     public static BoxStageDataMgr Instance => Mirror.Of<BoxStageDataMgr>();
 
-    public BoxStageState Boxes { get; private set; } = new LoginReply().boxStage;
+    public int GetCurStageId => curStageId;
 
-    public void LoadingBoxData(BoxStageState boxStageData) => Boxes = boxStageData;
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    void IDayMirror.NewDay() => Boxes = Boxes with { lvUpCnt = 0, adsFastCnt = 0 };
+    private static TAStatisticsControl Analytics => TAStatisticsControl.Instance;
 
-    public int HaveBoxNumber() => Boxes.boxList.Count;
+    public void Dispose() => UpdateMgr.Remove(this);
 
-    /// <summary>The next box is the guaranteed one.</summary>
-    public bool OnStartCountDown() => Boxes.baodiCnt == 1;
+    void IDayMirror.NewDay()
+    {
+        (boxLevelUpNum, boxAddUpNum, muRecord) = (0, 0, new());
+        geRecord.NewDay();
+        if (priRecord.isOpen && --priRecord.dayNum > 0)
+            priRecord.rewardState = PrivilegeRecord.Waiting;
+        else
+            priRecord = new();
+        OnMopUpRefreshAction.Raise();
+        Changed();
+    }
+
+    public void LoadingStageData(BoxStagesReply reply)
+    {
+        curStageId = reply.maxStage;
+        recordDic.Clear();
+        foreach (var stage in reply.stageList)
+            recordDic[stage.stageId] = new() { maxWave = stage.maxWave, maxFightSecond = stage.maxFightSecond, maxKillCount = stage.killCount };
+        muRecord = new() { freeNum = reply.freeMopUpCnt, videoNum = reply.adsMopUpCnt, diamondNum = reply.mopUpCnt };
+        OnMopUpRefreshAction.Raise();
+    }
+
+    public void LoadingStarData(StarsReply reply)
+    {
+        starRecordDic.Clear();
+        foreach (var star in reply.tasks)
+            starRecordDic[star.id] = new() { state = star.state, value = star.value };
+        StarsChanged();
+    }
 
     public BoxStageRecord GetStageRecord(int stageId) => recordDic.TryGetValue(stageId, out var record) ? record : recordDic[stageId] = new();
 
+    public BoxStageStarRecord GetBoxStageStarRecord(int index) => starRecordDic.TryGetValue(index, out var record) ? record : starRecordDic[index] = new();
+
+    /// <summary>The stars that are lit on a stage.</summary>
+    public int GetStarNum(int stageId) => Tables._boxStageRewardConfig.GetInfoList(stageId).Count(star => GetBoxStageStarRecord(star.indexId).state > TaskState.Running);
+
+    /// <summary>A star has a reward to claim.</summary>
+    public bool CheckBoxStageStarReward()
+    {
+        foreach (var star in starRecordDic.Values)
+            if (star.state == TaskState.Done)
+                return true;
+        return false;
+    }
+
+    /// <summary>The server has accepted a run.</summary>
     public void BoxStageResult(int stageId, int waveId, int seconds, int killNum, bool isPass)
     {
         if (isPass && stageId == curStageId)
         {
             curStageId++;
-            TAStatisticsControl.Instance.SetSuperProperties();
+            Analytics.SetSuperProperties();
         }
         var best = GetStageRecord(stageId);
         (best.maxWave, best.maxFightSecond, best.maxKillCount) = (Math.Max(best.maxWave, waveId), Math.Max(best.maxFightSecond, seconds), Math.Max(best.maxKillCount, killNum));
-    }
-
-    /// <summary>A box that a login has brought already is not added again.</summary>
-    public void AddTimeBox(int boxId, string boxInsId)
-    {
-        if (HaveBoxNumber() < TimeBoxEntry.Places && !Boxes.boxList.Exists(box => box.boxInsId == boxInsId))
-            Boxes = Boxes with { boxList = [.. Boxes.boxList, TimeBoxEntry.Locked(boxId, boxInsId)], baodiCnt = Math.Max(0, Boxes.baodiCnt - 1) };
-    }
-
-    public void AddWonBoxes(List<WonBox> boxes)
-    {
-        var kinds = new List<ObjectArray.Prop<string, string>>();
-        foreach (var box in boxes)
+        foreach (var star in Tables._boxStageRewardConfig.GetInfoList(stageId))
         {
-            kinds.Add(new(OnStartCountDown() ? "2" : "1", $"{box.boxId}"));
-            AddTimeBox(box.boxId, box.boxInsId);
+            var record = GetBoxStageStarRecord(star.indexId);
+            record.value = star.AsksForKills ? record.value + killNum : stageId < curStageId ? 1 : 0;
+            if (record.state == TaskState.Running && star.IsReached(record.value))
+                record.state = TaskState.Done;
         }
-        TAStatisticsControl.Instance.DoStatistics_BoxStageGetBox(kinds);
+        StarsChanged();
+    }
+
+    /// <summary>The reward of a star was claimed.</summary>
+    public void SetBoxStageStarRecord(int index)
+    {
+        GetBoxStageStarRecord(index).state = TaskState.Claimed;
+        Analytics.DoStatistics_BoxStageStarReward($"{index}");
+        StarsChanged();
+    }
+
+    public int MopUpsLeft(MopUp kind) => Math.Max(0, Tables.MopUpsOf(kind, priRecord.isOpen) - muRecord.Used(kind));
+
+    /// <summary>The way that is offered: the cheapest of which some are left today. Null when all are used up.</summary>
+    public MopUp? NextMopUp()
+    {
+        for (var kind = MopUp.Free; kind <= MopUp.Diamond; kind++)
+            if (MopUpsLeft(kind) > 0)
+                return kind;
+        return null;
+    }
+
+    /// <summary>The server has mopped up a stage.</summary>
+    public void MoppedUp(MopUp kind, int stageId, List<WonBox> boxes)
+    {
+        foreach (var box in boxes)
+            AddTimeBox(box.boxId, box.boxInsId);
+        muRecord.Use(kind);
+        Analytics.DoStatistics_BoxStageSweep($"{(int)kind + 1}", $"{stageId}");
+        OnMopUpRefreshAction.Raise();
+    }
+
+    private void StarsChanged()
+    {
+        OnStarDataRefreshAction.Raise();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 
     public sealed class BoxStageRecord
@@ -59,8 +133,30 @@ public sealed class BoxStageDataMgr : IDayMirror
         public int maxKillCount;
     }
 
-    public sealed class PrivilegeRecord
+    /// <summary>A star: a <see cref="TaskState"/>, and how far it is.</summary>
+    public sealed class BoxStageStarRecord
     {
-        public bool isOpen;
+        public int state;
+        public int value;
+    }
+
+    /// <summary>Today's mop-ups, by what they cost.</summary>
+    public sealed class MopUpRecord
+    {
+        public int freeNum;
+        public int videoNum;
+        public int diamondNum;
+
+        public int Used(MopUp kind) => kind switch { MopUp.Free => freeNum, MopUp.Video => videoNum, _ => diamondNum };
+
+        public void Use(MopUp kind)
+        {
+            if (kind == MopUp.Free)
+                freeNum++;
+            else if (kind == MopUp.Video)
+                videoNum++;
+            else
+                diamondNum++;
+        }
     }
 }

@@ -1,12 +1,19 @@
 namespace Tovik.Server;
 
 /// <summary>How far a player has come in the box stages, and the boxes that he holds.</summary>
-public sealed class BoxStages : IInLogin
+public sealed partial class BoxStages : IInLogin, IDaily
 {
     public int highest = 1;
     public SortedDictionary<int, StageRecord> records = [];
-    public List<TimeBoxEntry> boxes = [];
-    public int lastBoxId;
+
+    /// <summary>Those of all runs, by stage.</summary>
+    public Dictionary<int, int> kills = [];
+
+    /// <summary>The stars whose reward was taken.</summary>
+    public List<int> stars = [];
+
+    /// <summary>Today's, by kind.</summary>
+    public Dictionary<MopUp, int> mopUps = [];
 
     /// <summary>The stage of the last run, and the chests that were named for it.</summary>
     public int begun;
@@ -15,7 +22,25 @@ public sealed class BoxStages : IInLogin
     /// <summary>What that run has got of them, once it has asked.</summary>
     public List<WonBox>? won;
 
-    public void Fill(Turn turn, LoginReply login) => login.boxStage = login.boxStage with { boxList = [.. boxes] };
+    public void NewDay(Turn turn, Day last)
+    {
+        mopUps.Clear();
+        (raised, hastened) = (0, 0);
+    }
+
+    [Operation(Op.GetBoxStageListData)]
+    public BoxStagesReply List(Turn turn) => new(
+        highest, [.. records.Select(record => new BoxStageEntry(record.Key, record.Value.maxWave, record.Value.maxSeconds, record.Value.maxKills))],
+        Used(MopUp.Free), Used(MopUp.Video), Used(MopUp.Diamond));
+
+    [Operation(Op.StartBoxStageFight)]
+    public BoxRunReply Begin(Turn turn, int stageId)
+    {
+        turn.Need(stageId >= 1 && stageId <= highest, Code.ConditionNotMet);
+        var chests = Roll(turn, stageId);
+        BeginRun(turn, stageId, chests);
+        return new([.. chests.Select(id => new BoxId(id))]);
+    }
 
     /// <summary>Opens a run that can win these chests, in this order.</summary>
     public void BeginRun(Turn turn, int stageId, IEnumerable<int> chests)
@@ -29,6 +54,7 @@ public sealed class BoxStages : IInLogin
     {
         records.TryAdd(run.stageId, new());
         records[run.stageId].Improve(run);
+        kills[run.stageId] = Balances.Add(kills.GetValueOrDefault(run.stageId), run.killCount);
         if (run.IsPassed && run.stageId == highest)
             highest++;
     }
@@ -39,11 +65,40 @@ public sealed class BoxStages : IInLogin
     {
         turn.Need(cnt >= 0, Code.NotUnderstood);
         turn.Need(begun > 0 && stageId == begun, Code.ConditionNotMet);
-        if (won == null)
-        {
-            won = [.. named.Take(Math.Min(cnt, TimeBoxEntry.Places - boxes.Count)).Select(boxId => new WonBox($"{++lastBoxId}", boxId))];
-            boxes.AddRange(won.Select(box => TimeBoxEntry.Locked(box.boxId, box.boxInsId)));
-        }
+        won ??= Store(turn, named.Take(cnt));
         return new([.. won]);
     }
+
+    [Operation(Op.BoxStageMopUp)]
+    public MopUpReply WinWithoutFight(Turn turn, int stageId, MopUp type)
+    {
+        turn.Need(Enum.IsDefined(type), Code.NotUnderstood);
+        turn.Need(stageId >= 1 && stageId < highest, Code.ConditionNotMet);
+        turn.Need(Used(type) < turn.Tables.MopUpsOf(type, BoxPrivilege.Of(turn)), Code.UsedUpToday);
+        var chests = Roll(turn, stageId);
+        List<Item> paid = type == MopUp.Diamond ? [turn.Ledger.Pay(Ledger.Diamond, turn.Tables.MopUpPrice(Used(type)))] : [];
+        mopUps[type] = Used(type) + 1;
+        if (type == MopUp.Video)
+            turn.Count(Enums.TaskOverAllType.Video);
+        return new(Store(turn, chests), paid);
+    }
+
+    [Operation(Op.GetBoxStageStarData)]
+    public StarsReply Stars(Turn turn) => new([.. turn.Tables._boxStageRewardConfig.Rows.Select(star => new StarEntry(star.indexId, StateOf(star), ValueOf(star)))]);
+
+    [Operation(Op.GetBoxStageStarReaward)]
+    public ItemsReply ClaimStar(Turn turn, int fIndex)
+    {
+        var star = turn.Tables._boxStageRewardConfig.GetInfo(fIndex) ?? throw new Refusal(Code.UnknownId);
+        turn.Need(StateOf(star) != TaskState.Claimed, Code.AlreadyTaken);
+        turn.Need(StateOf(star) == TaskState.Done, Code.ConditionNotMet);
+        stars.Add(fIndex);
+        return new(turn.Ledger.Grant(star.passAward));
+    }
+
+    private int Used(MopUp kind) => mopUps.GetValueOrDefault(kind);
+
+    private int ValueOf(BoxStageRewardInfo star) => star.AsksForKills ? kills.GetValueOrDefault(star.chapterId) : star.chapterId < highest ? 1 : 0;
+
+    private int StateOf(BoxStageRewardInfo star) => stars.Contains(star.indexId) ? TaskState.Claimed : star.IsReached(ValueOf(star)) ? TaskState.Done : TaskState.Running;
 }

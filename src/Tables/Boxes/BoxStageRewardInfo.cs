@@ -11,6 +11,11 @@ public sealed record BoxStageRewardInfo : IKeyedRow<BoxStageRewardInfo>
 
     public int Key => indexId;
 
+    public bool AsksForKills => type == 2;
+
+    /// <param name="value">The kills of all runs, or 1 once the stage is cleared.</param>
+    public bool IsReached(int value) => AsksForKills ? value > targetValue : value > 0;
+
     public static BoxStageRewardInfo Parse(Cells c) => new()
     {
         indexId = c.Int(0),

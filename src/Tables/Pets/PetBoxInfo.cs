@@ -14,7 +14,19 @@ public sealed record PetBoxInfo : IKeyedRow<PetBoxInfo>
     public int mesId;
     public int addSocre; // points for the golden egg
 
+    private const int SecondsForPrice = 720;
+    private const int MostSteps = 250;
+
     public int Key => boxId;
+
+    /// <summary>The diamonds for which it opens at once, before any discount. A box that is ready costs nothing.</summary>
+    /// <param name="secondsLeft">Null for a box whose time has not begun.</param>
+    public int PriceAtOnce(double? secondsLeft) => addSpeedPay * secondsLeft switch
+    {
+        null => lockTime / SecondsForPrice,
+        <= 0 => 0,
+        { } left => (int)Math.Min(MostSteps, 1 + Math.Floor(left / SecondsForPrice)),
+    };
 
     public static PetBoxInfo Parse(Cells c) => new()
     {

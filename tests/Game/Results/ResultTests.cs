@@ -149,8 +149,8 @@ public sealed class ResultTests : EndOfRunTest
 
         line.Loses = null;
         Press("return");
-        Assert.Equal([502, 503], boxes.Boxes.boxList.Select(box => box.boxId));
-        Assert.Equal(SampleAccount.Look(turn => turn.Of<BoxStages>().boxes), boxes.Boxes.boxList);
+        Assert.Equal([502, 503], boxes.Boxes.Select(box => box.boxId));
+        Assert.Equal(SampleAccount.Look(turn => turn.Of<BoxStages>().boxes).Select(box => box.boxInsId), boxes.Boxes.Select(box => box.boxInsId));
         Assert.Equal(((before + 40, before + 40), 2, 5, false), (Held(Gold), boxes.curStageId, PlayerDataMgr.Instance.curChapterId, KeptReport.Exists));
         game.Expect(LineDown);
     }

@@ -35,7 +35,7 @@ public sealed partial class ServerSystem
 
     public static Call<PetTreeReply> PetTreeWater(int type) => new(Op.PetTreeWater, ("type", type));
 
-    public static Call PetPrivilegeData() => new(Op.PetPrivilegeData);
+    public static Call<BoxPrivilegeReply> PetPrivilegeData() => new(Op.PetPrivilegeData);
 
-    public static Call PetPrivilege_Reward() => new(Op.PetPrivilege_Reward);
+    public static Call<ItemsReply> PetPrivilege_Reward() => new(Op.PetPrivilege_Reward);
 }

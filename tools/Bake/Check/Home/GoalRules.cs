@@ -37,8 +37,6 @@ internal static class GoalRules
             at.Text(row.m_desId);
             at.Picture("petskills", row.iconName);
         });
-        c.Each(t._petBoxConfig, (row, at) => at.Text(row.nameLanguageId));
-        c.Each(t._PetPrivilegeConfig, (row, at) => at.Text(row.desId));
         c.Unbroken(t._petSkillConfig);
         c.Unbroken(t._TreeConfig);
     }

@@ -1,0 +1,97 @@
+namespace Tovik.Game;
+
+// The golden egg, which every box fills, and the privilege.
+public sealed partial class BoxStageDataMgr
+{
+    private static readonly int[] ToldScores = [50, 100, 150, 200, 250];
+
+    public GoldEggRecord geRecord = new();
+    public PrivilegeRecord priRecord = new();
+
+    public event Action? OnBuyPrivilegeAction;
+
+    public void LoadingPrivilegeData(BoxPrivilegeReply reply)
+    {
+        var days = (TAStatisticsControl.Now.Date - DateTimeOffset.FromUnixTimeMilliseconds(reply.paidDate).LocalDateTime.Date).Days;
+        SetPrivilege(reply.activated ? new() { isOpen = true, dayNum = BoxPrivilegeReply.Days - days, rewardState = reply.dailyPicked ? 0 : PrivilegeRecord.Waiting } : new());
+    }
+
+    /// <summary>The egg is full and was not opened this week.</summary>
+    public bool IsEggReady() => geRecord.openNum == 0 && geRecord.IsFull;
+
+    public void AddEggScore(int boxId)
+    {
+        var (old, add) = (geRecord.curGoldEggScore, Tables._petBoxConfig[boxId].addSocre);
+        geRecord.curGoldEggScore += add;
+        if (Array.Find(ToldScores, score => old < score && score < old + add) is > 0 and var passed)
+            Analytics.DoStatistics_EggEnergy($"{passed}");
+    }
+
+    /// <summary>This pet has come out of it.</summary>
+    public void OpenGoldEgg(int petId)
+    {
+        geRecord.openNum++;
+        Analytics.DoStatistics_EggOpen($"{petId}");
+        Changed();
+    }
+
+    void IBuyer.Bought(PayInfo product, OrderPush order)
+    {
+        if (product.id == BoxRules.Privilege && order.isReturned != true)
+            BuyPrivilege();
+    }
+
+    public void BuyPrivilege() => SetPrivilege(new() { isOpen = true, dayNum = BoxPrivilegeReply.Days, rewardState = PrivilegeRecord.Waiting });
+
+    /// <summary>Today's box was claimed.</summary>
+    public void GetPrivilegeAward()
+    {
+        priRecord.rewardState = 0;
+        AddEggScore(BoxRules.DailyBox);
+        Changed();
+    }
+
+    private void SetPrivilege(PrivilegeRecord record)
+    {
+        priRecord = record;
+        Analytics.UserSet(TAStatisticsControl.UserSetType.UserSet, "current_pethunter", record.isOpen ? "1" : "0");
+        OnBuyPrivilegeAction.Raise();
+        OnMopUpRefreshAction.Raise();
+        Changed();
+    }
+
+    public sealed class GoldEggRecord
+    {
+        /// <summary>It may be more than fits in.</summary>
+        public int curGoldEggScore;
+
+        /// <summary>Those of this week.</summary>
+        public int openNum;
+
+        /// <summary>Monday, when it begins anew.</summary>
+        public DateTime endsAt;
+
+        public bool IsFull => curGoldEggScore >= Tables.GetCommonParam().PetEggMax;
+
+        /// <summary>An egg that is full and was not opened waits beyond the week.</summary>
+        internal void NewDay()
+        {
+            if (!endsAt.IsPast())
+                return;
+            if (openNum > 0 || !IsFull)
+                curGoldEggScore = 0;
+            (openNum, endsAt) = (0, endsAt.AddDays(7));
+        }
+    }
+
+    public sealed class PrivilegeRecord
+    {
+        public const int Waiting = 1;
+
+        public bool isOpen;
+
+        /// <summary>1 while today's box waits.</summary>
+        public int rewardState;
+        public int dayNum;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tovik.Protocol;
+
+public sealed record StarsReply(List<StarEntry> tasks) : Reply;
