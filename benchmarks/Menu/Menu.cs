@@ -32,14 +32,40 @@ internal static class Menu
 
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
-            .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward))).ToList();
+            .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
+            // Their buttons fetch a list before they open.
+            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id))))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
+
+        MeasureQuestions(report);
 
         // With the stamina's countdown running. The ping, once a minute, is no part of the rest: the better round counts.
         PowMgr.Instance.expendPow(5, "Bench");
         Live(world, 180);
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
+    }
+
+    /// <summary>What the markers ask of the tasks, the sign-in, the letters and the earnings: after every grant, and once a frame at most.</summary>
+    private static void MeasureQuestions(Report report)
+    {
+        const int Times = 1000;
+        Ask();
+        var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        for (var i = 0; i < Times; i++)
+            Ask();
+        var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
+        report.AtMost("The red points of tasks, sign-in, mail and earnings", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
+
+        static void Ask()
+        {
+            TaskDataMgr.Instance.CheckRedPoint_Achievement();
+            TaskDataMgr.Instance.CheckRedPoint_DialyTask();
+            TaskDataMgr.Instance.IsCheckTodaySignable();
+            MailDataMgr.Instance.CheckMailRedPoint();
+            OfflineDataMgr.Instance.CheckOffLineRedPoint();
+        }
     }
 
     /// <summary>From the press to the end of its frame, in the middle round.</summary>

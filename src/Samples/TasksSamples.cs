@@ -10,9 +10,9 @@ internal sealed class TasksSamples : FeatureSamples
         new("TaskScreen", () => Board(1)),
         new("TaskScreen-pass", () =>
         {
-            PassDataMgr.Instance.passDic[701] = new();
+            PassDataMgr.Instance.passDic[701] = new() { isGold = true };
+            SampleAccount.Change(turn => turn.Count(OffLine_Fast));
             Board(1);
-            UI.Node.Find<UIDailyTaskPanel>()!.scroll.Value = 1;
         }),
         new("TaskScreen-achievements", () => Board(2)),
         new("SignInScreen", () => Calendar(4, false)),

@@ -46,6 +46,15 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Two_festivals_at_a_time_and_an_activity_that_stands_twice_are_refused()
+    {
+        Write("tables/ActivationConfig.csv", "row", "1,10,7,3,1001,192,28", "2,24,7,3,1002,192,28", "3,17,7,8,1,24,0", "4,50,7,3,1001,24,0");
+        var findings = Findings();
+        Assert.Contains(findings, finding => finding.EndsWith("3: runs on day 17 together with row 1"));
+        Assert.Contains(findings, finding => finding.EndsWith("4: activity 1001 stands here twice"));
+    }
+
+    [Fact]
     public void An_award_that_a_defeat_would_halve_to_nothing_is_refused()
     {
         var stages = File.ReadAllLines(Path.Combine(Project.Content, "tables", "StageConfig.csv"));

@@ -10,6 +10,7 @@ public sealed partial class UIDynamicEffectMgr
     public UIAnimItemInfo expInfo = new();
     public UIAnimItemInfo powInfo = new();
     public UIAnimItemInfo petExpInfo = new();
+    public UIAnimItemInfo taskInfo = new();
     public UIAnimItemInfo scoreInfo = new();
     public UIAnimItemInfo boxScoreInfo = new();
     public UIAnimItemInfo treeExpInfo = new();
@@ -80,6 +81,7 @@ public sealed partial class UIDynamicEffectMgr
         2 => info ?? goldInfo,
         6 => powInfo,
         7 => expInfo,
+        8 => taskInfo,
         12 => fcExpInfo,
         13 => petExpInfo,
         36 => tlExpInfo,

@@ -23,6 +23,7 @@ public sealed class OfflineDlg : Component
     public Image earningBtnImage = null!;
     public Node redPoint = null!;
     public Node heapGo = null!;
+    public Node coinsGo = null!;
 
     private readonly List<UIAwardItem> itemList = [];
     private bool isLoaded;
@@ -144,7 +145,7 @@ public sealed class OfflineDlg : Component
     private void Pour(List<PropItem> won)
     {
         SoundSys.Instance?.PlaySoundByType(SoundType.CoinPour);
-        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, heapGo);
+        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, coinsGo);
         heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad).Then(() =>
         {
             UIMgr.Instance.HideDlg(UIDlgId.Offline);

@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed class UIDailyTaskPanel : Component
 {
     /// <summary>What flies from a task to the day's points.</summary>
-    private const int FlyingPoints = 999;
+    private const int FlyingPoints = 8;
     private const float Flight = 0.9f;
 
     public UICountingText totalScore = null!;

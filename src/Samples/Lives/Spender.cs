@@ -15,6 +15,7 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
 
     public void Spend()
     {
+        Collect();
         TakePart();
         Shop();
         Dress();

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>A card that sells something a few times a day, such as stamina. It is grey once it is used up for today.</summary>
 public sealed class PowCard : Component
 {
-    private const int LeftText = 9504002;
+    private const int LeftText = 1014002;
 
     public Text amountText = null!;
     public Text timesText = null!;

@@ -30,6 +30,14 @@ internal static class TaskRules
             at.Need(before == null || before.value < row.value, $"its target {row.value} is not above the {before?.value} of the step before");
         });
 
+        foreach (var stage in t._offlineConfig.IsEmpty ? [] : t._stageConfig.Keys)
+            c.At(t._offlineConfig, stage).Need(t._offlineConfig.Rows.Any(row => row.level == stage), "this stage has no idle earnings");
+        c.Each(t._offlineConfig, (row, at) =>
+        {
+            at.Item(row.itemId);
+            at.Need(row is { maxTime: >= 3600, fastEarningTime: >= 3600, stepTime: > 0 }, "its times are whole hours");
+        });
+
         c.Each(t._activityTaskConfig, (row, at) =>
         {
             Goal(at, row.desId, row.des, row.value);
