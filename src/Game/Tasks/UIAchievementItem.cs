@@ -46,7 +46,7 @@ public sealed class UIAchievementItem : Component
         {
             Tasks.SetAchievementRecord(line, id);
             TAStatisticsControl.Instance.DoStatistics_GetAchievementAwardClick($"{id}");
-        }, Next);
+        }, celebrate: Next);
     }
 
     protected override void OnDisable()
@@ -57,9 +57,10 @@ public sealed class UIAchievementItem : Component
 
     private static List<AchievementInfo> Steps(int taskType) => ConfigAssetsMgr.Instance._achievementConfig.GetInfoList(taskType);
 
-    private void Next() => bodyGo.Motion().Real().OffsetXTo(-Aside, SlideTime).Then(() =>
+    /// <summary>The next goal slides in before the reward covers it.</summary>
+    private void Next(List<PropItem> won) => bodyGo.Motion().Real().OffsetXTo(-Aside, SlideTime).Then(() =>
     {
         m_Panel!.Refresh();
         bodyGo.Area!.Offset = new(Aside, 0);
-    }).OffsetXTo(0, SlideTime);
+    }).OffsetXTo(0, SlideTime).Then(() => Claims.Celebrate(won));
 }

@@ -28,6 +28,23 @@ public sealed class ForcedStepTests : MenuTest
         Assert.DoesNotContain(GuideStepEnum.FastOffLine_BtnCLick, Guide.m_ForceGuideQueue);
     }
 
+    [Theory]
+    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning)]
+    [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio)]
+    public void The_finger_leads_to_the_first_earnings_and_to_a_quick_one_without_a_video(GuideStepEnum first, GuideStepEnum last)
+    {
+        using var game = Menu(5, "777001,777002,777003,777004,777005,777006,777007,777008,777009,777010,777011,777012,777013,777014,");
+        NoviceGuideDataMgr.Point(first);
+        game.Until(() => UI.IsShowByTip(UITipId.Award), 20, () =>
+        {
+            Assert.Null(VideoScreen.Playing);
+            if (Guide.FingerTrans != null)
+                game.Tap(Hand.Area!.Place);
+        });
+        Assert.Contains($"{(int)last},", Kept);
+        Assert.False(UI.IsShowByTip(UITipId.ForceGuide));
+    }
+
     [Fact]
     public void Who_has_met_no_weapon_and_keeps_pressing_Enter_is_led_to_his_first_talent()
     {

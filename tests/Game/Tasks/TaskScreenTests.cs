@@ -48,7 +48,7 @@ public sealed class TaskScreenTests
         }
 
         Assert.Equal((50, 50), (TaskDataMgr.Instance.GetDailyTaskActivityNum(), SampleAccount.Look(turn => turn.Of<DailyTasks>().points)));
-        game.Tap(UIMgr.Instance.Node.Find<UIMilestone>()!.Node);
+        game.Tap(UIMgr.Instance.Node.Find<UIDailyTaskPanel>()!.milestones.chestList[0].Node);
         game.Live(0.5f);
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award));
         Assert.Equal(gold + 500, SampleAccount.Look(turn => turn.Ledger.Held(2)));
