@@ -1,3 +1,5 @@
+using Tovik.Server;
+
 namespace Tovik.Samples;
 
 // What is there for the taking: he claims it whenever he passes by, as anybody does.
@@ -6,8 +8,13 @@ public sealed partial class Spender
     /// <summary>The codes that his letters name.</summary>
     private static readonly string[] Codes = ["TOVIK", "REDMOON"];
 
+    private readonly Day firstDay = me.Of<Calendar>().today;
+
     private void Collect()
     {
+        // On his first day he only follows the guide.
+        if (me.Of<Calendar>().today == firstDay)
+            return;
         if (HasPassed(2))
         {
             Do(Op.SignInGetReward);
