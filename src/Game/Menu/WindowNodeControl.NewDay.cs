@@ -7,9 +7,17 @@ public sealed partial class WindowNodeControl
 
     private double nextLook;
 
+    /// <summary>The sign-in waits for whatever was open at midnight.</summary>
+    private bool isDayGreeted = true;
+
     /// <summary>Once the day has run out and the menu is in sight, all is done that a login does for a new day. A run is left alone.</summary>
     private void NoticeMidnight()
     {
+        if (!isDayGreeted && MainWindow.IsShown && !UIMgr.Instance.IsHaveDlgOrTip())
+        {
+            isDayGreeted = true;
+            OnDequeueActionInvoke();
+        }
         var now = World.Current.Clock.ExactRealNow;
         if (now < nextLook || !MainWindow.IsShown || !(World.Current.Clock.Utc() >= TaskDataMgr.Instance.DayEnd))
             return;
@@ -25,8 +33,6 @@ public sealed partial class WindowNodeControl
             manager.NewDay();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
         ActionEnqueue(SignIn());
-        // Whatever is open comes first; its end moves the popups on.
-        if (!UIMgr.Instance.IsHaveDlgOrTip())
-            OnDequeueActionInvoke();
+        isDayGreeted = false;
     }
 }

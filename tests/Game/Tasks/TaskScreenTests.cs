@@ -84,7 +84,11 @@ public sealed class TaskScreenTests
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
         PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
 
+        UIMgr.Instance.ShowDlg(UIDlgId.Task);
         game.Server.Clock.Move(TimeSpan.FromHours(12));
+        game.Live(3);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        UIMgr.Instance.HideDlg(UIDlgId.Task);
 
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
         Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.GetSignInDays(), PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
