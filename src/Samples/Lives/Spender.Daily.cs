@@ -5,9 +5,6 @@ namespace Tovik.Samples;
 // What is there for the taking: he claims it whenever he passes by, as anybody does.
 public sealed partial class Spender
 {
-    /// <summary>The codes that his letters name.</summary>
-    private static readonly string[] Codes = ["TOVIK", "REDMOON"];
-
     private readonly Day firstDay = me.Of<Calendar>().today;
 
     private void Collect()
@@ -23,9 +20,7 @@ public sealed partial class Spender
         if (HasPassed(3))
             ClaimTasks();
         foreach (var letter in me.Ask<MailsReply>(Op.GetRoleMailList).mails.Where(letter => letter.mailsType == LetterKind.Gift))
-            if (Do(Op.ReadRoleMail, new { letter.id }))
-                foreach (var cdkey in Codes.Where(letter.content.Contains))
-                    Do(Op.RedeemCode, new { cdkey });
+            Do(Op.ReadRoleMail, new { letter.id });
     }
 
     private void ClaimTasks()
