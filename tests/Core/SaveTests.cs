@@ -24,8 +24,8 @@ public sealed class SaveTests : IDisposable
         AppData.OnQuitSave();
         using var text = JsonDocument.Parse(storage.Text("AppData")!);
         var names = text.RootElement.EnumerateObject().Select(p => p.Name).ToArray();
-        Assert.Equal(104, names.Length);
-        Assert.Equal(("isFirstEnter", "runChests"), (names[0], names[^1]));
+        Assert.Equal(105, names.Length);
+        Assert.Equal(("isFirstEnter", "runNews"), (names[0], names[^1]));
         Assert.Equal(30, text.RootElement.GetProperty("powNum").GetInt32());
         Assert.Equal("#", text.RootElement.GetProperty("roleID").GetString());
         Assert.Equal(0.9f, text.RootElement.GetProperty("difficult_N").GetSingle());

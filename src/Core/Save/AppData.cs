@@ -114,4 +114,6 @@ public sealed partial class AppData
 
     /// <summary>The report of its chests, if it was a box stage.</summary>
     public string runChests = "";
+
+    public RunNews runNews = new();
 }

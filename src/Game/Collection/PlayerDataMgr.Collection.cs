@@ -45,6 +45,9 @@ public sealed partial class PlayerDataMgr
         OnRefrushTalentRedPoint.Raise();
     }
 
+    public bool IsNewForm(SkillRecord form) =>
+        GetSkillCollectRecordData(form.id) is var record && (form.level == 1 ? record.skillState : record.redSkillState) == CollectState.Locked;
+
     /// <summary>The server has granted a <see cref="CollectReward"/>.</summary>
     public void GetSkillCollectReward(int skillId, int type)
     {

@@ -55,6 +55,12 @@ public sealed class RunResult(bool isSuccess)
         Grant = IsChallenge ? null : Grant,
         Record = IsChallenge ? RecordChallenge : Record,
         Draw = draw,
+        News = new()
+        {
+            isWon = isSuccess && !IsChallenge,
+            isFirstPass = isSuccess && chapterType == StageType.Normal && Profile.WouldBeFirstPass(curChapter),
+            skills = TovikOptionsMgr.NewForms(weapons),
+        },
     };
 
     /// <summary>Tells all who count runs without waiting for the server.</summary>

@@ -48,8 +48,7 @@ public sealed partial class PlayerDataMgr
         if (IsFirstPassChapter)
         {
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.LevelPass_Main, chapterId);
-            NewAvatarIdCheckIn(AvatarLock.Stage, curChapterId);
-            ChangeDifficult_Pass();
+            OnFirstPass();
         }
         if (isPass)
         {
@@ -61,6 +60,20 @@ public sealed partial class PlayerDataMgr
         record.maxFightSecond = Math.Max(record.maxFightSecond, seconds);
         record.maxKillCount = Math.Max(record.maxKillCount, killNum);
         SaveChapterData();
+    }
+
+    /// <summary>The highest stage is newly passed.</summary>
+    public void OnFirstPass()
+    {
+        IsFirstPassChapter = true;
+        NewAvatarIdCheckIn(AvatarLock.Stage, curChapterId);
+        ChangeDifficult_Pass();
+    }
+
+    public bool WouldBeFirstPass(int chapterId)
+    {
+        var (highest, isPassed) = (curChapterId, AddChapterRecord(chapterId).isPass);
+        return Tables._stageConfig.Pass(chapterId, ref highest, ref isPassed);
     }
 
     public void SaveChapterData()

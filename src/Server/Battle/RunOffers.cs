@@ -8,20 +8,34 @@ public sealed class RunOffers : IInLogin
     /// <summary>Never reset: the constants cap what it adds.</summary>
     public int powerUps;
 
-    public void Fill(Turn turn, LoginReply login) => login.temporaryEnhance = new(powerUps);
+    /// <summary>In the present run.</summary>
+    public int gradeUps;
+
+    /// <summary>What the last grade-up has cost, until a login has told of it.</summary>
+    public int untold;
+
+    public void Fill(Turn turn, LoginReply login) => (login.temporaryEnhance, untold) = (new(powerUps), 0);
+
+    public void BeginRun() => gradeUps = 0;
 
     [Operation(Op.InsidePowerUp)]
-    public PowerUpReply TakePowerUp(Turn turn)
+    public PowerUpReply TakePowerUp(Turn turn, int times)
     {
         turn.Need(turn.Of<Stages>().IsReached(FirstPowerUpStage), Code.NotOpenYet);
-        return new(++powerUps);
+        // Whoever names fewer asks again after a lost answer.
+        if (times >= powerUps)
+            powerUps++;
+        return new(powerUps);
     }
 
     /// <summary>The game names the price that it has shown, so nobody pays another.</summary>
     [Operation(Op.InsideGradeUp)]
-    public static PaidItemReply BuyGradeUp(Turn turn, int num)
+    public PaidItemReply BuyGradeUp(Turn turn, int num, int times)
     {
         turn.Need(num == turn.Constants.ExtraSkillCost, Code.ConditionNotMet);
+        if (times < gradeUps)
+            return new(new(Ledger.Diamond, untold));
+        (gradeUps, untold) = (times + 1, num);
         return new(turn.Ledger.Pay(Ledger.Diamond, num));
     }
 }

@@ -35,6 +35,7 @@ public sealed class Runs : ISection
     {
         (open, lastResult) = (Start(turn, fightType), "");
         turn.Of<Revives>().paid.Clear();
+        turn.Of<RunOffers>().BeginRun();
     }
 
     private static OpenRun Start(Turn turn, int fightType)
@@ -95,6 +96,7 @@ public sealed class Runs : ISection
         turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
+        turn.Of<RunOffers>().BeginRun();
         (open, lastResult, hasPlayed) = (null, fingerprint, true);
         if (limits.Cuts != "")
             turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");

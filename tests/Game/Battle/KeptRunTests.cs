@@ -41,6 +41,44 @@ public sealed class KeptRunTests
         Assert.Equal(2, BattleWorld.Hero.curLevel);
     }
 
+    [Fact]
+    public void AWheelOverWhichTheGameEndedGivesItsPrizes()
+    {
+        static int Levels() => TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Concat(TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute()).Sum(option => option.level);
+        int before;
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.PlayTo(12);
+            before = Levels();
+            UIMgr.Instance.ShowDlg(UIDlgId.RunHorseLamp, 3);
+            battle.Play(0.5f);
+            battle.World.Quit();
+        }
+        using var again = Continue();
+        again.Play(0.3f);
+        Assert.Equal(before + 3, Levels());
+        Assert.DoesNotContain("wheel", Record);
+    }
+
+    [Fact]
+    public void ARevivedHeroIsStoredWithWhatHisLifeHasCost()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.PlayTo(12);
+            battle.Until(() => BattleWorld.Hero.IsDie, 10, () =>
+            {
+                battle.GetPast();
+                BattleWorld.Hero.CutHp(100000, null, false);
+            });
+            Assert.True(KeptReport.Exists);
+            BattleWorld.Hero.NormalRevive(50);
+            Assert.False(KeptReport.Exists);
+        }
+        using var again = Continue();
+        Assert.Equal(1, BattleWorld.Hero.GetNormalReviveNum);
+    }
+
     [Theory]
     [InlineData("\"cameraParamId\":99")]
     [InlineData("\"tovikData\":\"18,2000000000/\"")]

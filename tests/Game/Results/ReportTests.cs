@@ -88,6 +88,47 @@ public sealed class ReportTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.7f)]
+    [InlineData(2)]
+    public void A_stage_is_won_with_the_last_blow_and_celebrated_at_the_next_start(float killedAfter)
+    {
+        using (var game = Enter())
+        {
+            TovikOptionsMgr.Instance.ChooseTovikOption((int)Enums.WeaponType.Region);
+            Player.Instance.m_Struct.exp_skin = -1;
+            var waves = EnemySpawnerMgr.Instance;
+            waves.ParseInsideData(new() { chapterId = 1, seconds = (int)waves.GetPlayTargetTime() + 5 });
+            Enemy? Boss() => waves.m_enemyList.Select(node => node.Get<Enemy>()!).FirstOrDefault(enemy => enemy.IsLivingBoss);
+            game.Until(() => Boss() != null, 15, () => Player.Instance.StartInvincible(0.1f));
+            game.Live(0.3f);
+            Boss()!.CutHp(1e6f);
+            game.Live(killedAfter);
+            Assert.True(KeptReport.Exists);
+        }
+        using var next = GameWorld.Boot(server, storage);
+        next.Until(() => next.World.Scene.Name == "Game" && MainWindow.IsShown);
+        next.Live(0.3f);
+        Assert.Equal((2, 2, false), (Shown.Stage, Stored.Stage, KeptReport.Exists));
+        Assert.Contains(PlayerDataMgr.Instance.tobeSkillList, form => form.id == (int)Enums.WeaponType.Region);
+        Assert.True(UIMgr.Instance.IsHaveDlgOrTip());
+    }
+
+    [Fact]
+    public void Who_closes_the_game_after_his_fall_has_lost_like_any_other()
+    {
+        using (var game = Enter())
+        {
+            GameInsideData.Instance.AddGameGold(40);
+            Player.Instance.CutHp(100000, null, false);
+            game.Live(0.2f);
+            Assert.True(Player.Instance.IsDie);
+        }
+        using (Enter())
+            Assert.True(Stored.Gold >= before.Gold + 40 && !KeptReport.Exists);
+    }
+
     private static void ShowVictory()
     {
         GameInsideData.Instance.AddGameGold(40);

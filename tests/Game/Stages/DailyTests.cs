@@ -42,7 +42,11 @@ public sealed class DailyTests : IDisposable
             Assert.Equal((Today, Enums.StageType.DailyChallenge), (Run.GetCurChapterId, Run.GetCurStageType));
             game.Live(0.3f);
             game.End(wins);
-            game.Until(() => !UI.IsHaveDlgOrTip() && Control.WaitingPopups == 0, each: UI.HideAllDlgAndTip);
+            game.Until(() => !UI.IsHaveDlgOrTip() && Control.WaitingPopups == 0, each: () =>
+            {
+                UI.HideAllDlgAndTip();
+                Control.OnDequeueActionInvoke();
+            });
             game.Live(0.6f);
             UI.HideAllDlgAndTip();
         }

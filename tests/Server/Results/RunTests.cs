@@ -196,16 +196,30 @@ public sealed class RunTests : IDisposable
     public void Power_ups_open_at_stage_4_and_a_grade_up_costs_the_servers_own_price()
     {
         visitor.Reach(3);
-        visitor.Refused(Code.NotOpenYet, Op.InsidePowerUp);
+        visitor.Refused(Code.NotOpenYet, Op.InsidePowerUp, new { times = 0 });
         visitor.Reach(4);
-        visitor.Ask(Op.InsidePowerUp);
+        visitor.Ask(Op.InsidePowerUp, new { times = 0 });
         server.Clock.Move(TimeSpan.FromDays(2));
-        Assert.Equal((2, 2), (visitor.Ask<PowerUpReply>(Op.InsidePowerUp).times, visitor.LogIn().temporaryEnhance.times));
+        Assert.Equal((2, 2), (visitor.Ask<PowerUpReply>(Op.InsidePowerUp, new { times = 1 }).times, visitor.LogIn().temporaryEnhance.times));
 
-        visitor.Refused(Code.ConditionNotMet, Op.InsideGradeUp, new { num = 1 });
-        visitor.Ask(Op.InsideGradeUp, new { num = 50 });
-        Assert.Equal(new PaidItemReply(new(1, 50)), visitor.Ask(Op.InsideGradeUp, new { num = 50 }));
-        visitor.Refused(Code.NotEnough, Op.InsideGradeUp, new { num = 50 });
+        visitor.Refused(Code.ConditionNotMet, Op.InsideGradeUp, new { num = 1, times = 0 });
+        visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 });
+        Assert.Equal(new PaidItemReply(new(1, 50)), visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 1 }));
+        visitor.Refused(Code.NotEnough, Op.InsideGradeUp, new { num = 50, times = 2 });
         Assert.Equal(100, visitor.Total(DiamondCut));
+    }
+
+    [Fact]
+    public void What_a_run_has_taken_is_paid_once_also_when_its_answer_was_lost()
+    {
+        visitor.Reach(4);
+        for (var ask = 0; ask < 2; ask++)
+        {
+            Assert.Equal(1, visitor.Ask<PowerUpReply>(Op.InsidePowerUp, new { times = 0 }).times);
+            // The game has not heard of the price yet, so it is told again.
+            Assert.Equal(new PaidItemReply(new(1, 50)), visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 }));
+        }
+        Assert.Equal((50, 50), (visitor.Total(DiamondCut), visitor.LogIn().diamonds));
+        Assert.Equal(new PaidItemReply(new(1, 0)), visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 }));
     }
 }

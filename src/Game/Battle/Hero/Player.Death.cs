@@ -38,7 +38,7 @@ public sealed partial class Player
         EnemySpawnerMgr.Instance.OnReviveClear();
         ShowEffect(reviveEffect);
         IsDie = false;
-        GameInsideData.Instance.ChangePlayerLifeState(false);
+        GameInsideData.Instance.KeepOn();
     }
 
     /// <summary>Nothing brings him back: the run is lost.</summary>
@@ -60,7 +60,7 @@ public sealed partial class Player
         IsDie = true;
         CameraFollow.Instance?.Shake(1.6f, 0.5f);
         skinMode?.Fall();
-        GameInsideData.Instance.ChangePlayerLifeState(true);
+        GameInsideData.Instance.KeepResult(false);
         reviveChain = Delay.DelayInvoke(this, ReviveChain, ChainAfter, false);
     }
 

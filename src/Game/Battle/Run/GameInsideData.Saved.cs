@@ -40,12 +40,34 @@ public sealed partial class GameInsideData
         (data.isAddSpeed, data.damageStatisticsNum, data.tovikGradeUpTimes) = (GetIsAddSpeed, GetDamageStatisticsNum, TovikGradeUpTimes);
     }
 
-    /// <summary>Notes in the stored run whether the hero lives.</summary>
-    public void ChangePlayerLifeState(bool isDie)
+    /// <summary>
+    /// Keeps the result that the run has by now, before anybody sees it: whoever closes the game here has won or lost all the same.
+    /// </summary>
+    /// <param name="falling">Bosses that have fallen. They and their chest are counted only when they are gone.</param>
+    public void KeepResult(bool isWon, int falling = 0)
     {
-        dataStr.isDie = isDie;
-        if (dataStr.roleLevel > 0)
-            Store();
+        if (GetCurStageType == Enums.StageType.SeasonRank)
+            return;
+        var counted = (KillEnemyNumber, KillBossNumber, CurBoxStageChestNum);
+        (KillEnemyNumber, KillBossNumber) = (KillEnemyNumber + falling, KillBossNumber + falling);
+        if (falling > 0)
+            AddBoxStageChest();
+        new RunResult(isWon).Report(() => { }).Keep();
+        (KillEnemyNumber, KillBossNumber, CurBoxStageChestNum) = counted;
+    }
+
+    /// <summary>He stands again: the defeat that was kept is none.</summary>
+    public void KeepOn()
+    {
+        KeptReport.Forget();
+        KeepRun();
+    }
+
+    /// <summary>The wheel has drawn these options, and nobody has them yet. They come with the resume if the game ends over it.</summary>
+    public void OweOptions(List<int>? types)
+    {
+        dataStr.wheel = types;
+        RecordGameInsideData();
     }
 
     public void ClearGameInsideData()
@@ -114,6 +136,11 @@ public sealed partial class GameInsideData
             foreach (var (type, level) in Picks(tovikData))
                 for (var i = 0; i < level; i++)
                     TovikOptionsMgr.Instance.ChooseTovikOption(type);
+            if (dataStr.wheel is { } owed)
+            {
+                owed.ForEach(TovikOptionsMgr.Instance.ChooseTovikOption);
+                OweOptions(null);
+            }
             // What perks had added to his total during the run was not stored.
             Player.Instance.FitHp();
         });
@@ -123,6 +150,9 @@ public sealed partial class GameInsideData
 
     private void Store()
     {
+        // Its result is kept already.
+        if (KeptReport.Exists)
+            return;
         AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
         AppData.SaveData();
     }
@@ -161,5 +191,9 @@ public sealed partial class GameInsideData
         /// <summary>More attack, earned with a video. Only a run that has it names it.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
         public float powerUp;
+
+        /// <summary>What a wheel has drawn over which the game ended.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public List<int>? wheel;
     }
 }

@@ -41,7 +41,7 @@ public sealed class PowerUpTempTip : Component
     private Request Take()
     {
         InitData();
-        return ServerSystem.InsidePowerUp()
+        return ServerSystem.InsidePowerUp(PlayerDataMgr.Instance.insidePowerUpTimes)
             .Ask(reply =>
             {
                 PlayerDataMgr.Instance.InsidePowerUpVideo(reply.times);

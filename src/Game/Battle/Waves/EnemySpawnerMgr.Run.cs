@@ -88,6 +88,8 @@ public sealed partial class EnemySpawnerMgr
         GameManager.Instance.GameOver();
         if (isPass)
             Player.Instance.StopReviveChain();
+        if (!isWon)
+            GameInsideData.Instance.KeepResult(isPass);
         StopRoutines();
         Delay.DelayInvoke(this, () =>
         {

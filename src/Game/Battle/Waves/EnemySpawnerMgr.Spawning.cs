@@ -27,6 +27,7 @@ public sealed partial class EnemySpawnerMgr
         if (curWave < maxWave || isResultShown || m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
             return;
         isWon = true;
+        GameInsideData.Instance.KeepResult(true, bossNumber);
         Player.Instance.StopReviveChain();
         Player.Instance.StartInvincible(SafeAfterWin);
         CameraFollow.Instance?.HoldBreath();

@@ -32,9 +32,11 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetDailyChallengeAward(int id) => new(Op.GetDailyChallengeAward, ("id", id));
 
-    public static Call<PowerUpReply> InsidePowerUp() => new(Op.InsidePowerUp);
+    /// <param name="times">How many he has taken so far, so that a repeat after a lost answer counts only once.</param>
+    public static Call<PowerUpReply> InsidePowerUp(int times) => new(Op.InsidePowerUp, ("times", times));
 
-    public static Call<PaidItemReply> InsideGradeUp(int num) => new(Op.InsideGradeUp, ("num", num));
+    /// <param name="times">The same, within this run.</param>
+    public static Call<PaidItemReply> InsideGradeUp(int num, int times) => new(Op.InsideGradeUp, ("num", num), ("times", times));
 
     public static Call SpendPropItem(int id, int num) => new(Op.SpendPropItem, ("id", id), ("num", num));
 

@@ -9,9 +9,9 @@ public static class KeptReport
     public static bool Exists => AppData.Instance.runReport != "";
 
     /// <summary>Returns when the report is safe on the disk.</summary>
-    public static void Keep(Call result, Call? chests)
+    public static void Keep(Call result, Call? chests, RunNews news)
     {
-        (AppData.Instance.runReport, AppData.Instance.runChests) = (result.Text, chests?.Text ?? "");
+        (AppData.Instance.runReport, AppData.Instance.runChests, AppData.Instance.runNews) = (result.Text, chests?.Text ?? "", news);
         GameInsideData.Instance.ClearGameInsideData();
         AppData.OnQuitSave();
     }
@@ -26,7 +26,22 @@ public static class KeptReport
     public static void Forget()
     {
         AppData.Instance.runReport = AppData.Instance.runChests = "";
+        AppData.Instance.runNews = new();
         AppData.SaveData();
+    }
+
+    /// <summary>Takes up what a result has brought that was paid at this start. True when there is a victory to celebrate.</summary>
+    public static bool CatchUp()
+    {
+        var news = AppData.Instance.runNews;
+        if (!news.isPaid)
+            return false;
+        AppData.Instance.runNews = new();
+        PlayerDataMgr.Instance.tobeSkillList.AddRange(news.skills);
+        if (news.isFirstPass)
+            PlayerDataMgr.Instance.OnFirstPass();
+        AppData.SaveData();
+        return news.isWon;
     }
 
     /// <summary>Sends what an earlier start has left. Nothing is booked: only a new login can say what the account has after it.</summary>
@@ -40,7 +55,10 @@ public static class KeptReport
 
         void SendResult() => result.Ask(() =>
         {
+            var news = AppData.Instance.runNews;
             Forget(result);
+            (news.isPaid, AppData.Instance.runNews) = (true, news);
+            AppData.SaveData();
             accepted();
         }).Else(_ => failed());
     }

@@ -23,6 +23,9 @@ public sealed class RunReport(Call result)
     /// <summary>Books what is added to the wallet.</summary>
     public Action? Grant { get; init; }
 
+    /// <summary>For the next start, if there is no time to send it before.</summary>
+    public RunNews News { get; init; } = new();
+
     /// <summary>The chests of a box stage go in a request of their own, beside the result.</summary>
     public Call<WonBoxesReply>? Chests { get; init; }
 
@@ -43,9 +46,12 @@ public sealed class RunReport(Call result)
 
     public void Begin()
     {
-        KeptReport.Keep(result, Chests);
+        Keep();
         OnResultAction();
     }
+
+    /// <summary>Leaves it to the next start, unless a later one takes its place.</summary>
+    public void Keep() => KeptReport.Keep(result, Chests, News);
 
     /// <summary>A press on the way home.</summary>
     public bool MayLeave()

@@ -60,6 +60,6 @@ public static class Opening
         if (GameInsideData.Instance.CanResume())
             UI.ShowTip(UITipId.GameContiue);
         else
-            WindowNodeControl.Instance!.OnAddActionQueueClick(PropTriggerType.LogIn);
+            WindowNodeControl.Instance!.OnAddActionQueueClick(KeptReport.CatchUp() ? PropTriggerType.Result_Success : PropTriggerType.LogIn);
     }
 }

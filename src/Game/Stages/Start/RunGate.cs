@@ -96,6 +96,8 @@ public sealed class RunGate : Component
         for (var until = RealTime.Now + HeroPatience; !Loads.Instance.AreReadyForRun && RealTime.Now < until;)
             yield return Wait.Frame;
         shield.On = false;
+        // Whatever popped up in the menu meanwhile must not lie over the run.
+        UIMgr.Instance.HideAllDlgAndTip();
         begin.Raise();
         // A run that could not begin is on its way back already.
         if (!IsBusy)

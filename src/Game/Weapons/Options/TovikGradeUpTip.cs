@@ -36,7 +36,7 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
         }
         var type = weapon;
         WaitingTip.ShowFor(WaitingSeconds);
-        ServerSystem.InsideGradeUp(diamond)
+        ServerSystem.InsideGradeUp(diamond, GameInsideData.Instance.TovikGradeUpTimes)
             .Tagged(nameof(TovikGradeUpTip))
             .Ask(() => GradeUp(type))
             .Locking(videoButton)
@@ -79,6 +79,7 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
         run.AddSkill(Player.Instance.curLevel, (int)MathF.Round(EnemySpawnerMgr.Instance.timer), type.ToString());
         run.TovikGradeUpTimes++;
         HideTip();
+        run.KeepRun();
         Player.Instance.CelebrateOption(options.IsInLastForm(type));
     }
 

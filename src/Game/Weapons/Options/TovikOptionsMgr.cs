@@ -102,13 +102,22 @@ public sealed partial class TovikOptionsMgr
     /// <summary>The result counts: the collection shows the weapons that were used, and their last forms.</summary>
     public static void UnlockedSkillList(List<TovikOptionStr> weapons)
     {
+        foreach (var form in FormsOf(weapons))
+            PlayerDataMgr.Instance.LockedSkillCollectRecord(form.id, form.level);
+    }
+
+    /// <summary>Those that the collection doesn't have yet.</summary>
+    public static List<SkillRecord> NewForms(List<TovikOptionStr> weapons) => [.. FormsOf(weapons).Where(PlayerDataMgr.Instance.IsNewForm)];
+
+    private static IEnumerable<SkillRecord> FormsOf(List<TovikOptionStr> weapons)
+    {
         foreach (var option in weapons)
         {
             if (!ConfigAssetsMgr.Instance._weaponSkillConfig.IsCollected(option.type))
                 continue;
-            PlayerDataMgr.Instance.LockedSkillCollectRecord(option.type, 1);
+            yield return new() { id = option.type, level = 1 };
             if (WeaponSkillInfo.IsLastFormAt(option.level))
-                PlayerDataMgr.Instance.LockedSkillCollectRecord(option.type, WeaponSkillInfo.RedLevel);
+                yield return new() { id = option.type, level = WeaponSkillInfo.RedLevel };
         }
     }
 

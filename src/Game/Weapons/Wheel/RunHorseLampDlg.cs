@@ -91,6 +91,7 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
         goldNum = goldGo.On ? 100 * (Grade + 1) + Rand.Int(0, 100) : 0;
         goldText.Write(0);
         GameInsideData.Instance.AddGameGold(goldNum);
+        GameInsideData.Instance.OweOptions([.. targetIdList.Select(lamp => tovikTypeList[lamp])]);
     }
 
     private IEnumerator<Wait> OfferSkip()
@@ -108,6 +109,7 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
         isLastForm = false;
         foreach (var lamp in targetIdList)
             Win(tovikTypeList[lamp]);
+        GameInsideData.Instance.OweOptions(null);
         yield return Wait.Real(interivalTime * targetIdList.Count);
         continueBtnGo.On = true;
     }
