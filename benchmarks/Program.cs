@@ -9,6 +9,8 @@ if (args is ["balance", "challenges", .. var hard])
     return Balance.MeasureChallenges(new(hard)) ? 0 : 1;
 if (args is ["balance", .. var stages])
     return Balance.Measure(new(stages)) ? 0 : 1;
+if (args is ["bosses", .. var fought])
+    return BossFights.Measure(new(fought)) ? 0 : 1;
 if (args is ["tune", .. var range])
 {
     if (range is ["daily", .. var rest])

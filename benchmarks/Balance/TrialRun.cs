@@ -44,6 +44,8 @@ internal sealed class TrialRun
     public float MinuteTouch { get; private set; }
     public float LastTouch { get; private set; }
 
+    public BossFights Bosses { get; } = new();
+
     /// <summary>What he has picked up.</summary>
     public int Gold { get; private set; }
 
@@ -138,7 +140,10 @@ internal sealed class TrialRun
             if (hero.GetHpPercent() != health)
                 changes.Add(hero.GetHpPercent() - health);
             if (GameManager.Instance.IsPlaying)
+            {
                 Lasted += Frame;
+                Bosses.Look(Frame);
+            }
             if (waves.timer <= WaveEnemyInfo.OpeningTime)
                 OpeningKills = GameInsideData.Instance.KillEnemyNumber;
             NoteTouch(waves, hero.m_Struct.GetTotalHp());

@@ -31,6 +31,9 @@ public sealed class WholeRunTests
         Player.Instance.Die();
         battle.Play(2);
         battle.Through("return");
+        // A popup of the menu waits for him.
+        UIMgr.Instance.HideAllDlgAndTip();
+        battle.Play(0.5f);
         battle.Through("start");
         battle.Play(0.5f);
         Assert.Equal((1, true), (GameTime.Scale, Hud.speedGo_1.On));

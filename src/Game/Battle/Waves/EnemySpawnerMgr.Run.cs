@@ -12,6 +12,9 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>The last boss has fallen: nothing makes a defeat of that.</summary>
     private bool isWon;
 
+    /// <summary>False on the shooting range.</summary>
+    public bool HasWaves => listWaveEnemyInfo.Count > 0;
+
     public void InitData(int stageId, Enums.StageType sType)
     {
         Enter(stageId, sType);

@@ -7,6 +7,18 @@ public sealed partial class BossBehavior
 {
     private const float EdgeMargin = 12;
 
+    /// <summary>So many units of him must be in the picture.</summary>
+    private const float InSight = 4;
+
+    /// <summary>No further from the hero does he go by himself.</summary>
+    private const float AroundHero = 24;
+
+    /// <summary>His pace from outside the picture, against that of a running hero.</summary>
+    private const float Haste = 1.8f;
+
+    /// <summary>An attack that nobody sees for so many seconds is broken off.</summary>
+    private const float Unseen = 0.5f;
+
     /// <summary>Share of an overlap with another boss that he gives way in a second.</summary>
     private const float GivesWay = 15;
 
@@ -24,6 +36,7 @@ public sealed partial class BossBehavior
     private readonly List<TrailPoint> trailPoints = [];
     private float curTrailTime;
     private Vector3 cd_targetPos;
+    private float unseenTime;
 
     /// <summary>Looks at a place and goes there, up to a distance; true when he arrives.</summary>
     public bool GoTo(Vector3 place, float step)
@@ -38,6 +51,22 @@ public sealed partial class BossBehavior
     {
         var from = Node.Position;
         return World.Current.Touch.Ray(from, way, length, 1u << Layer.Wall, out var wall) ? wall.Point with { Y = from.Y } : from + way * length;
+    }
+
+    private bool IsOutOfSight => World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
+
+    /// <summary>A fight is no search: whoever was left behind comes at once, and attacks only where he is seen.</summary>
+    private void Hasten(float delta) => GoTo(m_Enemy.m_player.Position, MathF.Max(2 * m_runSpeed, Haste * PlayerDataMgr.playerBaseSpeed) * delta);
+
+    /// <summary>A dash leads to the hero anyway; from any other attack out of the picture he only stands there.</summary>
+    private void BreakOff(float delta)
+    {
+        unseenTime = m_BehaviorType == Enums.BossBehaviorType.Skill && m_SkillType != Enums.BossSkillType.Sprint && IsOutOfSight ? unseenTime + delta : 0;
+        if (unseenTime < Unseen)
+            return;
+        foreach (var skill in skills)
+            skill.Clear();
+        EndSkill();
     }
 
     private void Wander(float delta)
@@ -67,7 +96,8 @@ public sealed partial class BossBehavior
     {
         var toHero = (m_Enemy.m_player.Position - Node.Position) with { Y = 0 };
         var way = Vector3.Transform(toHero == Vector3.Zero ? Node.Forward : Vector3.Normalize(toHero), Turn.About(Rand.Int(-90, 90)));
-        cd_targetPos = Arena.Keep(EndOfWay(way, Rand.Int(100, 150)), EdgeMargin);
+        var (hero, end) = (m_Enemy.m_player.Position, EndOfWay(way, Rand.Int(100, 150)));
+        cd_targetPos = Arena.Keep(hero + Turn.Toward(Vector3.Zero, end - hero, AroundHero), EdgeMargin);
     }
 
     private void LeaveTrail(float delta)

@@ -138,7 +138,9 @@ public sealed partial class BossBehavior : Component
         if (!GameManager.Instance.IsPlaying || IsDead)
             return;
         var delta = GameTime.Delta;
-        if (m_BehaviorType == Enums.BossBehaviorType.Waiting)
+        if (m_BehaviorType == Enums.BossBehaviorType.Waiting && IsOutOfSight)
+            Hasten(delta);
+        else if (m_BehaviorType == Enums.BossBehaviorType.Waiting)
         {
             Wander(delta);
             if ((waitingTime -= delta) <= 0)
@@ -148,6 +150,7 @@ public sealed partial class BossBehavior : Component
             EndSkill();
         if (m_BehaviorType == Enums.BossBehaviorType.Dizness && (dizzinessTime -= delta) <= 0)
             EndSkill();
+        BreakOff(delta);
         KeepApart(delta);
         if (isTrail)
             LeaveTrail(delta);

@@ -1,0 +1,43 @@
+using Tovik.Samples;
+
+namespace Tovik.Benchmarks;
+
+/// <summary>How long the fights against bosses last, and how much of each a boss is in the picture.</summary>
+internal sealed class BossFights
+{
+    private const float Longest = 90;
+    private const float LeastSeen = 0.8f;
+
+    private readonly List<(float Lasted, float Seen)> fights = [];
+    private bool isOn;
+
+    /// <summary>Plays each stage as a hero who can't fall. False when a boss hides or a fight drags on.</summary>
+    public static bool Measure(Series series)
+    {
+        Console.WriteLine("stage  fights  median time  longest  boss in the picture, on average and at least");
+        var arrivals = Life.Arrivals().ToDictionary(player => player.Stage);
+        var isKept = true;
+        foreach (var stage in series.Stages(ConfigAssetsMgr.BuiltIn._stageConfig))
+        {
+            var all = series.Play(seed => TrialRun.OnStage(arrivals[stage.stageId], seed, isMortal: false)).SelectMany(run => run.Bosses.fights).ToList();
+            var (times, seen) = (all.Select(fight => fight.Lasted).Order().ToList(), all.Select(fight => fight.Seen / fight.Lasted).Order().ToList());
+            Console.WriteLine($"{Series.Name(stage)} {times.Count,7} {times[times.Count / 2],10:0} s {times[^1],6:0} s {seen.Average() * 100,20:0} % {seen[0] * 100,7:0} %");
+            isKept &= times[^1] <= Longest && seen.Average() >= LeastSeen;
+        }
+        return isKept;
+    }
+
+    /// <summary>Looks at a frame that took so many seconds.</summary>
+    public void Look(float seconds)
+    {
+        var (isFight, isSeen) = (false, false);
+        foreach (var node in EnemySpawnerMgr.Instance.m_enemyList)
+            if (node.Get<Enemy>() is { IsLivingBoss: true })
+                (isFight, isSeen) = (true, isSeen || World.Current.Drawn.Camera!.Sees(node.Position, 0));
+        if (isFight && !isOn)
+            fights.Add(default);
+        isOn = isFight;
+        if (isFight)
+            fights[^1] = (fights[^1].Lasted + seconds, fights[^1].Seen + (isSeen ? seconds : 0));
+    }
+}
