@@ -51,6 +51,22 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void The_music_steps_back_until_a_fanfare_is_over()
+    {
+        sounds.PlayBGMusic(BgMusicType.Main);
+        var (music, loud) = (sounds._bgAudioSource!, sounds._bgAudioSource!.volume);
+        var fanfare = new Clip("Fanfare", 1, false, false);
+        fanfare.Takes.Add(new("", 3));
+        sounds.PlayAboveMusic(fanfare);
+        for (var i = 0; i < 29; i++)
+            world.Tick(0.1f);
+        Assert.True(music.volume < loud / 2);
+        for (var i = 0; i < 15; i++)
+            world.Tick(0.1f);
+        Assert.Equal(loud, music.volume, 0.001f);
+    }
+
+    [Fact]
     public void The_switches_are_kept_and_the_music_follows_them_at_once()
     {
         sounds.PlayBGMusic(BgMusicType.Chapter1);

@@ -116,10 +116,23 @@ public sealed class SoundSys : Component
     public void PlayAboveMusic(SoundType type)
     {
         PlaySoundByType(type);
+        StepBack(DipTime);
+    }
+
+    /// <summary>The same for a fanfare, until its end: it has a key and a tempo of its own.</summary>
+    public void PlayAboveMusic(Clip? fanfare)
+    {
+        PlayerSoundEffect(fanfare);
+        if (fanfare is { Takes: [var take, ..] })
+            StepBack(take.Seconds);
+    }
+
+    private void StepBack(float seconds)
+    {
         if (!isOppenState || _bgAudioSource == null)
             return;
         dip.Stop();
-        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, 0.1f).Wait(DipTime).To(MusicVolume, SetMusicVolume, musicVolume, 1);
+        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, 0.1f).Wait(seconds).To(MusicVolume, SetMusicVolume, musicVolume, 1);
     }
 
     private float MusicVolume() => _bgAudioSource!.volume;

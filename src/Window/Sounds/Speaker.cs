@@ -14,11 +14,15 @@ internal sealed unsafe class Speaker : IDisposable
     /// <summary>Frames of a stream that are ready in advance: enough for a long hitch of the game.</summary>
     private const int Ahead = 16384;
 
+    /// <summary>Copies of a clip that begin closer together, in seconds, are no more than one loud copy.</summary>
+    private const double Echo = 0.05;
+
     private static readonly Limiter Limiter = new();
 
     private readonly Mixer mixer;
     private readonly Dictionary<Take, Sound> sounds = [];
     private readonly Dictionary<Channel, Voice> voices = [];
+    private readonly Dictionary<Clip, double> begun = [];
     private readonly List<Channel> gone = [];
     private readonly bool on;
 
@@ -51,7 +55,10 @@ internal sealed unsafe class Speaker : IDisposable
             if (voice.Starts != channel.Starts)
             {
                 voice.Starts = channel.Starts;
-                voice.Begin(channel, channel.loop || channel.Take!.Seconds > LongestLoaded ? null : Load(channel.Take));
+                if (channel.loop || !IsEcho(channel.clip!))
+                    voice.Begin(channel, channel.loop || channel.Take!.Seconds > LongestLoaded ? null : Load(channel.Take));
+                else
+                    voice.End();
             }
             voice.Follow(channel);
         }
@@ -87,6 +94,15 @@ internal sealed unsafe class Speaker : IDisposable
     /// <summary>Called by the device, on its own thread, with everything mixed.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Limit(void* samples, uint frames) => Limiter.Process(new(samples, (int)frames * 2));
+
+    private bool IsEcho(Clip clip)
+    {
+        var now = Raylib.GetTime();
+        if (begun.TryGetValue(clip, out var last) && now - last < Echo)
+            return true;
+        begun[clip] = now;
+        return false;
+    }
 
     private Sound Load(Take take)
     {

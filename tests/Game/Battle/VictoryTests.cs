@@ -51,6 +51,21 @@ public sealed class VictoryTests
         Assert.True(boss.Node.Active && Away() < 12, $"{Away()}");
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Whoever_was_left_behind_breaks_off_and_comes_back_into_the_picture(float later)
+    {
+        using var battle = AtTheLastBoss(10);
+        var boss = Bosses.Single().Node;
+        bool IsSeen() => battle.World.Drawn.Camera!.Sees(boss.Position, 0);
+        battle.Until(IsSeen, 5, () => BattleWorld.Hero.StartInvincible(1));
+        battle.Live(later, () => BattleWorld.Hero.StartInvincible(1));
+        boss.Position = BattleWorld.Hero.Node.Position - new System.Numerics.Vector3(45, 0, 40);
+        Assert.False(IsSeen());
+        battle.Until(IsSeen, 2.5f, () => BattleWorld.Hero.StartInvincible(1));
+    }
+
     [Fact]
     public void Two_bosses_appear_apart_and_keep_room()
     {

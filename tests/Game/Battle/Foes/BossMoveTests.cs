@@ -42,17 +42,6 @@ public sealed class BossMoveTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_was_left_behind_breaks_off_and_comes_back_into_the_picture()
-    {
-        var golem = Arena.Spawn("Boss_Colossus", 0, 20).Get<BossBehavior>()!;
-        golem.InitData();
-        arena.Live(10, () => golem.m_BehaviorType == Enums.BossBehaviorType.Skill);
-        golem.Node.Position = new(0, 0, 68);
-        arena.Live(2.5f);
-        Assert.True(World.Current.Drawn.Camera!.Sees(golem.Node.Position, 0), $"{golem.Node.Position}");
-    }
-
-    [Fact]
     public void A_scurrying_boss_stays_within_his_arena()
     {
         var count = Arena.Spawn("Boss_VampireCount", 0, 30).Get<BossBehavior>()!;
@@ -61,7 +50,6 @@ public sealed class BossMoveTests : IDisposable
         var (places, half) = (new HashSet<int>(), count.Arena.Size / 2);
         arena.Live(30, () =>
         {
-            Arena.Hero.StartInvincible(1);
             var at = count.Node.Position;
             Assert.True(MathF.Abs(at.X) < half.X && MathF.Abs(at.Z) < half.Y);
             places.Add((int)(at.X / 15) * 100 + (int)(at.Z / 15));

@@ -10,9 +10,6 @@ public sealed partial class BossBehavior
     /// <summary>So many units of him must be in the picture.</summary>
     private const float InSight = 4;
 
-    /// <summary>No further from the hero does he go by himself.</summary>
-    private const float AroundHero = 24;
-
     /// <summary>His pace from outside the picture, against that of a running hero.</summary>
     private const float Haste = 1.8f;
 
@@ -32,6 +29,9 @@ public sealed partial class BossBehavior
 
     /// <summary>What is seen of it.</summary>
     public Template? trailEffect;
+
+    /// <summary>No further aside and away from the hero does he go by himself: so much is in the picture.</summary>
+    private static readonly Vector3 AroundHero = new(17, 0, 30);
 
     private readonly List<TrailPoint> trailPoints = [];
     private float curTrailTime;
@@ -53,7 +53,7 @@ public sealed partial class BossBehavior
         return World.Current.Touch.Ray(from, way, length, 1u << Layer.Wall, out var wall) ? wall.Point with { Y = from.Y } : from + way * length;
     }
 
-    private bool IsOutOfSight => World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
+    private bool IsOutOfSight => CameraFollow.Instance != null && World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
 
     /// <summary>A fight is no search: whoever was left behind comes at once, and attacks only where he is seen.</summary>
     private void Hasten(float delta) => GoTo(m_Enemy.m_player.Position, MathF.Max(2 * m_runSpeed, Haste * PlayerDataMgr.playerBaseSpeed) * delta);
@@ -97,7 +97,7 @@ public sealed partial class BossBehavior
         var toHero = (m_Enemy.m_player.Position - Node.Position) with { Y = 0 };
         var way = Vector3.Transform(toHero == Vector3.Zero ? Node.Forward : Vector3.Normalize(toHero), Turn.About(Rand.Int(-90, 90)));
         var (hero, end) = (m_Enemy.m_player.Position, EndOfWay(way, Rand.Int(100, 150)));
-        cd_targetPos = Arena.Keep(hero + Turn.Toward(Vector3.Zero, end - hero, AroundHero), EdgeMargin);
+        cd_targetPos = Arena.Keep(hero + Vector3.Clamp(end - hero, -AroundHero, AroundHero), EdgeMargin);
     }
 
     private void LeaveTrail(float delta)
