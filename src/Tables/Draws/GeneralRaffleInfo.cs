@@ -19,6 +19,10 @@ public sealed record GeneralRaffleInfo : IKeyedRow<GeneralRaffleInfo>
 
     public int Key => index;
 
+    /// <summary>The sure prizes that are reached after so many draws and were not before. The grand prize may also stand among the others.</summary>
+    public IEnumerable<RegularAward> SureBetween(int before, int draws) =>
+        targetAward.Append(bigAward).DistinctBy(sure => (sure.targetNum, sure.awardId)).Where(sure => sure.targetNum > before && sure.targetNum <= draws);
+
     public static GeneralRaffleInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

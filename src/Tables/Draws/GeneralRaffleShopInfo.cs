@@ -3,6 +3,10 @@ namespace Tovik.Tables;
 /// <summary>Something sold beside an event raffle.</summary>
 public sealed record GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
 {
+    public const int ForVideo = 0;
+    public const int ForDiamonds = 1;
+    public const int ForMoney = 2;
+
     public int index;
     public int raffleSeriesId;
     public int unitId;
@@ -13,6 +17,9 @@ public sealed record GeneralRaffleShopInfo : IKeyedRow<GeneralRaffleShopInfo>
     public int resetType;
 
     public int Key => index;
+
+    /// <summary>It can be had so often a day, and not in the whole round.</summary>
+    public bool IsDaily => resetType == 1;
 
     public static GeneralRaffleShopInfo Parse(Cells c) => new()
     {

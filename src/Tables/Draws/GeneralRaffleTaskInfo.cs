@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A step of a task of an event raffle.</summary>
 public sealed record GeneralRaffleTaskInfo : IKeyedRow<GeneralRaffleTaskInfo>
 {
+    /// <summary>The mission that counts the draws of its own raffle.</summary>
+    public const int Draws = 2;
+
     public int index;
     public int raffleSeriesId;
     public int unitId;

@@ -14,6 +14,8 @@ public sealed record NewRaffleInfo : IKeyedRow<NewRaffleInfo>
 
     public int Key => index;
 
+    public bool IsJackpot => jackpotId == 1;
+
     public static NewRaffleInfo Parse(Cells c) => new()
     {
         index = c.Int(0),

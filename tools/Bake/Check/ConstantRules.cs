@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Bake.Check;
 
 /// <summary>The constants that the code relies on.</summary>
@@ -22,9 +20,8 @@ internal static class ConstantRules
         Need("RelicsTransform", common.RelicsTransform > 0, "is above 0");
         Need("strengthAdBuyValue", common is { strengthAdBuyValue: 5, strengthAdBuyNum: 5 }, "a video gives 5 stamina, 5 times a day");
         Need("strengthBuyValue", common is { strengthBuyValue: 15, strengthBuyNum: 5, strengthBuyPay: 100 }, "100 diamonds give 15 stamina, 5 times a day");
-        var isOpen = DateTime.TryParse(common.RaffleStartTime, CultureInfo.InvariantCulture, out var start)
-            && DateTime.TryParse(common.RaffleEndTime, CultureInfo.InvariantCulture, out var end) && end > start.AddYears(5);
-        Need("RaffleStartTime", isOpen, "the daily raffle is open for many years");
+        var isClosed = Common.TryParseTime(common.RaffleStartTime, out var start) && Common.TryParseTime(common.RaffleEndTime, out var end) && start < end && end < new DateTime(2026, 1, 1);
+        Need("RaffleEndTime", isClosed, "lies in the past: only the server opens the daily raffle");
 
         void Need(string name, bool right, string otherwise) => c.At(c.Tables._commonConfig, name).Need(right, otherwise);
     }

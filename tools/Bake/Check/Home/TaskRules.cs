@@ -46,7 +46,12 @@ internal static class TaskRules
         foreach (var tasks in new[] { t._sevenTaskConfig, t._SevenNewTaskConfig })
             c.Each(tasks, (row, at) => Counted(at, TaskList.SevenDays, row.missionId));
         c.Each(t._NewRaffleTaskConfig, (row, at) => Counted(at, TaskList.TicketRaffle, row.taskId));
-        c.Each(t._GeneralRaffleTaskConfig, (row, at) => Counted(at, TaskList.EventRaffle, row.missionId));
+        c.Each(t._GeneralRaffleTaskConfig, (row, at) =>
+        {
+            // A raffle counts its own draws.
+            if (row.missionId != GeneralRaffleTaskInfo.Draws)
+                Counted(at, TaskList.EventRaffle, row.missionId);
+        });
     }
 
     private static void Counted(Place at, TaskList list, int number) =>

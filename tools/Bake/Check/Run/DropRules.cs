@@ -33,15 +33,28 @@ internal static class DropRules
             at.Text(chest.minimumLanguageId);
             at.Item(chest.keyId);
             at.Drops(chest.probabilityId);
-            at.Need(chest.showProbabilyList.Count == 6, "needs a chance for each of the 6 qualities");
-            for (var i = 0; i < chest.showProbabilyList.Count; i++)
-            {
-                var shown = chest.showProbabilyList[i];
-                var real = 100 * Share(t, chest.probabilityId, (Enums.PropQuality)(i + 1), 0);
-                var right = double.TryParse(shown.TrimEnd('%'), CultureInfo.InvariantCulture, out var chance) && Math.Abs(chance - real) < 0.051;
-                at.Need(right, $"shows {shown} for quality {i + 1}, but it is {real.ToString("0.##", CultureInfo.InvariantCulture)}%");
-            }
+            Odds(t, at, chest.probabilityId, chest.showProbabilyList);
         }
+    }
+
+    /// <summary>The odds that a player reads are those by which he draws.</summary>
+    /// <param name="shown">For each quality, from the lowest up.</param>
+    public static void Odds(ConfigTables t, Place at, int drops, List<string> shown)
+    {
+        at.Need(shown.Count == 6, "needs a chance for each of the 6 qualities");
+        for (var i = 0; i < shown.Count; i++)
+        {
+            var real = 100 * Share(t, drops, (Enums.PropQuality)(i + 1), 0);
+            var right = double.TryParse(shown[i].TrimEnd('%'), CultureInfo.InvariantCulture, out var chance) && Math.Abs(chance - real) < 0.051;
+            at.Need(right, $"shows {shown[i]} for quality {i + 1}, but it is {real.ToString("0.##", CultureInfo.InvariantCulture)}%");
+        }
+    }
+
+    /// <summary>The prizes of a draw: something each time, and nothing that must be opened again.</summary>
+    public static void Prizes(ConfigTables t, Place at, IEnumerable<int> items)
+    {
+        foreach (var id in items)
+            at.Need(t._itemConfig.GetInfo(id) is { useType: not Enums.UseType.Employ }, id == 0 ? "can bring nothing" : $"item {id} must be opened again");
     }
 
     /// <summary>Super equipment has a chance of its own, in the place after epic.</summary>

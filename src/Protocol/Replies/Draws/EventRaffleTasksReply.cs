@@ -1,0 +1,4 @@
+namespace Tovik.Protocol;
+
+/// <summary>The missions of an event raffle.</summary>
+public sealed record EventRaffleTasksReply(List<EventRaffleMission> items) : Reply;
