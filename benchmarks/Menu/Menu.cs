@@ -34,7 +34,8 @@ internal static class Menu
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
             // Their buttons fetch a list before they open.
-            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id))))).ToList();
+            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
 
@@ -46,7 +47,7 @@ internal static class Menu
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
-    /// <summary>What the markers ask of the tasks, the sign-in, the letters and the earnings: after every grant, and once a frame at most.</summary>
+    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event and the wheel: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
         const int Times = 1000;
@@ -55,7 +56,7 @@ internal static class Menu
         for (var i = 0; i < Times; i++)
             Ask();
         var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, sign-in, mail and earnings", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("The red points of tasks, days, mail, earnings, event and wheel", time.TotalMilliseconds / Times, 0.1, "ms");
         report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
 
         static void Ask()
@@ -65,6 +66,10 @@ internal static class Menu
             TaskDataMgr.Instance.IsCheckTodaySignable();
             MailDataMgr.Instance.CheckMailRedPoint();
             OfflineDataMgr.Instance.CheckOffLineRedPoint();
+            SevenDayDataMgr.Instance.CheckSevenDayAllStateRedPoint(SevenDayDataMgr.FirstWeek);
+            SevenDayDataMgr.Instance.GetSevenActivityId();
+            ShopDataMgr.Instance.IsActivityRedPoint();
+            LuckyTurntableDataMgr.Instance.IsCheckRedPoint();
         }
     }
 

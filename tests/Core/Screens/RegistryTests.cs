@@ -20,6 +20,8 @@ public sealed class RegistryTests : ScreenWorld
         UI.HideAllDlgAndTip();
         Assert.False(UI.IsHaveDlgOrTip());
         Assert.Equal("--", UI.ReturnWindowsShowInfo());
+        // The earnings ask for their list, and there is no server.
+        Expect($"/{(int)Op.OffLineShow}");
         Assert.Empty(Errors);
     }
 
