@@ -25,7 +25,7 @@ internal sealed class BattleSamples : FeatureSamples
         {
             SampleAccount.Reach(6);
             PlayerDataMgr.Instance.insideVedioLayerId = 1;
-            VipDataMgr.Instance.values[12] = 1;
+            SampleAccount.Vip(2);
             UI.ChangeWindow(UIWindowID.Playing);
             PlayWindow.Instance!.Btn_OnSpeedChangeClick();
             PlayWindow.Instance.OnShowBossBar(true);

@@ -9,7 +9,7 @@ internal sealed class OfflineSamples : FeatureSamples
         new("OfflineScreen", () => Heap(12, 9.7f)),
         new("OfflineScreen-bonus", () =>
         {
-            VipDataMgr.Instance.values = new() { [1] = 10, [2] = 20 };
+            SampleAccount.Vip(4);
             Heap(20, 20);
         }),
         new("OfflineScreen-empty", () => Heap(3, 0.1f)),

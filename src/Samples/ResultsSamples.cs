@@ -41,7 +41,7 @@ internal sealed class ResultsSamples : FeatureSamples
                 turn.Of<BoxStages>().BeginRun(turn, stageId, chests);
         });
         var run = Begin(stageId, type);
-        VipDataMgr.Instance.values[4] = 10;
+        SampleAccount.Vip(2);
         Array.ForEach(chests, run.AddBoxList);
         run.FastPassGetBox();
         run.AddGameGold(236);

@@ -48,6 +48,9 @@ public sealed class SampleAccount : Component
 
     public static void Reach(int stage) => Change(turn => turn.Of<Stages>().Reach(turn, stage));
 
+    /// <summary>Raises the account to a VIP level, or takes it away.</summary>
+    public static void Vip(int level) => Change(turn => turn.Of<Vip>().points = turn.Tables.vipLevelConfig.GetInfo(level)?.f_exp ?? 0);
+
     /// <summary>Anything that can be won: tokens, heroes, equipment, relics.</summary>
     public static void Give(params (int Id, int Number)[] items) => Change(turn =>
     {

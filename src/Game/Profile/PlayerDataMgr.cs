@@ -65,6 +65,7 @@ public sealed partial class PlayerDataMgr
     {
         var price = ExpToLeave;
         curRoleLevel++;
+        ShopDataMgr.Instance.RaiseFoundation();
         AddExp(-price, "LevelUpCut");
         var now = World.Current.Clock.Utc();
         Analytics.DoStatistics_RoleLevelUp(SecondsSinceLevelUp(now), curRoleLevel);

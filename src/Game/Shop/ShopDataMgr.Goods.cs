@@ -101,13 +101,17 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
         || dailyDic.GetValueOrDefault(FreePlace) is { IsReady: true }
         || GetGoldPack(FreePlace) is { IsFreeNow: true };
 
-    /// <summary>A pack doubles once, and a gift of the event is sold once.</summary>
+    /// <summary>What a product changes in the shop besides the items.</summary>
     public void Bought(PayInfo product, OrderPush order)
     {
         if (doubledPacks.Remove(product.id))
             TellChange();
         if (Tables._activityGiftConfig.GetInfo(product.id) != null)
             BuyActivityGift(product.id);
+        if (Tables._monthConfig.GetInfoByPayId(product.id) is { } card)
+            BuyMonthCard(card);
+        if (Tables._foundationConfig.SoldBy(product.id) is { } fund)
+            BuyFoundation(fund.Round, fund.Track);
     }
 
     private bool IsReady(int boxId) => dailyChestDic.GetValueOrDefault(boxId) is { IsReady: true };

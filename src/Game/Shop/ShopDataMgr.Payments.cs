@@ -3,20 +3,10 @@ namespace Tovik.Game;
 // What the player has paid and watched. The counts lie on the device; nothing is granted here.
 public sealed partial class ShopDataMgr
 {
-    /// <summary>The perk of a card that spares the videos.</summary>
-    public const int AdFreePerk = 5;
-
-    private static readonly int[] Cards = [203, 204, 208];
-
     public int payNumber => AppData.Instance.payNumber;
 
     /// <summary>What a buy button says; with a factor, the price that it is compared to.</summary>
     public string GetShopPopupPrice(int payId, int mul = 1) => $"$ {ConfigAssetsMgr.Instance._payConfig[payId].Cents * mul / 100m:0.00}";
-
-    /// <summary>Whether a card that he owns has that perk.</summary>
-    public bool IsActiveMothyCardSkill(int skillId) => CardPerks(skillId).Any();
-
-    public int GetAllMothyCardSkill(int skillId) => CardPerks(skillId).Sum(perk => perk.number);
 
     /// <summary>Books a purchase that the server has settled.</summary>
     public void AddPay(int payId)
@@ -44,9 +34,4 @@ public sealed partial class ShopDataMgr
         AppData.SaveData();
         TAStatisticsControl.Instance.SetSuperProperties();
     }
-
-    private IEnumerable<AwardClassInfo> CardPerks(int skillId) => Cards
-        .Where(card => GetMonthCardRecord(card).isBuyMonthCard)
-        .SelectMany(card => ConfigAssetsMgr.Instance._monthConfig.GetInfo(card)?.awardList ?? [])
-        .Where(perk => perk.itemId == skillId);
 }

@@ -10,10 +10,4 @@ public sealed partial class ShopDataMgr
 
     /// <summary>Runs lost in a row since the login.</summary>
     public int M_ContinueTimes { get; set; }
-
-    /// <summary>No card is for sale yet, so none is owned.</summary>
-    public MonthCardRecord GetMonthCardRecord(int payId) => new();
-
-    /// <summary>Nor is any track of the growth fund.</summary>
-    public bool GetFoundationBuyType(int type, int roundId) => false;
 }

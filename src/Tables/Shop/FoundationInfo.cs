@@ -3,6 +3,13 @@ namespace Tovik.Tables;
 /// <summary>A level of the growth fund with its three rewards.</summary>
 public sealed record FoundationInfo : IKeyedRow<FoundationInfo>
 {
+    public const int Free = 1;
+    public const int Silver = 2;
+    public const int Gold = 3;
+
+    /// <summary>The tracks that are bought.</summary>
+    public static readonly IReadOnlyList<int> Sold = [Silver, Gold];
+
     public int index;
     public int roleLv; // the role level that opens it
     public AwardClassInfo freeAward = new();
@@ -13,6 +20,10 @@ public sealed record FoundationInfo : IKeyedRow<FoundationInfo>
     public int goldPayId;
 
     public int Key => index;
+
+    public AwardClassInfo AwardOf(int track) => track switch { Free => freeAward, Silver => silverAward, _ => goldAward };
+
+    public int PayIdOf(int track) => track == Silver ? silverPayId : goldPayId;
 
     public static FoundationInfo Parse(Cells c) => new()
     {

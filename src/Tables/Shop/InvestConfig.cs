@@ -6,5 +6,8 @@ public sealed class InvestConfig : KeyedConfig<InvestInfo>
     public InvestInfo? GetInfo(int pageId, int blockId, int days) =>
         Rows.FirstOrDefault(row => row.pageId == pageId && row.blockId == blockId && row.days == days);
 
+    /// <summary>The first day of the plan that a product opens.</summary>
+    public InvestInfo? SoldBy(int payId) => Rows.FirstOrDefault(row => row is { payType: InvestInfo.ForMoney, days: 1 } && row.price == payId);
+
     public int GetMaxDay(int pageId) => Rows.Where(row => row.pageId == pageId).Select(row => row.days).Append(1).Max();
 }

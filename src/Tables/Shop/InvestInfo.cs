@@ -3,6 +3,11 @@ namespace Tovik.Tables;
 /// <summary>A day of a plan of the invest bank.</summary>
 public sealed record InvestInfo : IKeyedRow<InvestInfo>
 {
+    public const int ForDiamonds = 1;
+    public const int ForMoney = 2;
+    public const int Pages = 2;
+    public const int Blocks = 3;
+
     public int index;
     public int pageId;
     public int blockId;

@@ -3,6 +3,16 @@ namespace Tovik.Tables;
 /// <summary>A card that gives something each day.</summary>
 public sealed record MonthInfo : IKeyedRow<MonthInfo>
 {
+    public const int Month = 203;
+    public const int Royal = 204;
+    public const int Week = 208;
+
+    // Perks that others ask for. The first two have a value in percent.
+    public const int IdlePerk = 1;
+    public const int BattlePerk = 2;
+    public const int SpeedPerk = 3;
+    public const int VideoPerk = 5;
+
     public int index;
     public int nameLanguageId;
     public string name = "";
@@ -11,6 +21,12 @@ public sealed record MonthInfo : IKeyedRow<MonthInfo>
     public int payId;
 
     public int Key => index;
+
+    /// <summary>It gives nothing from day to day.</summary>
+    public bool IsWeek => payId == Week;
+
+    /// <summary>The first of them is the day of the purchase.</summary>
+    public int Days => IsWeek ? 7 : 30;
 
     public static MonthInfo Parse(Cells c) => new()
     {

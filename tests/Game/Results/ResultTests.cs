@@ -15,7 +15,7 @@ public sealed class ResultTests : EndOfRunTest
     {
         var stages = ConfigAssetsMgr.Instance._stageConfig;
         ConfigAssetsMgr.Instance._stageConfig = new() { lists = [.. stages.lists.Select(stage => stage with { passAward = Pays((Gold, 101), (7, 1)).passAward })] };
-        VipDataMgr.Instance.values[4] = 10;
+        SampleAccount.Vip(2);
         Run.AddGameGold(7);
         var before = Held(Gold).Here;
         (line.Holds, game.WaitsForAnswers) = (Op.Result, false);
@@ -38,7 +38,7 @@ public sealed class ResultTests : EndOfRunTest
     public void The_mode_multiplies_and_a_half_goes_to_the_even_neighbour(Enums.StageType type, int award, int paid, int bonus)
     {
         Begin(1, type);
-        VipDataMgr.Instance.values[4] = 10;
+        SampleAccount.Vip(2);
         Assert.Equal([new Reward(Gold, paid, bonus, true)], RunRewards.Of(Pays((Gold, award)), true));
     }
 

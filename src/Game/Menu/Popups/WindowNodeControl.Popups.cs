@@ -9,6 +9,7 @@ public sealed partial class WindowNodeControl
     [
         new(UITipId.UnlockedChapter, o => o.IsFirstPass && ConfigAssetsMgr.Instance._stageConfig.GetInfo(o.Stage)?.unitId == 1 ? Opening(UITipId.UnlockedChapter, o.Stage) : null),
         new(UITipId.LevelUp, _ => Profile.IsLevelUpRole() ? Instance!.CheckLevelUpClick : null),
+        new(UITipId.VipUpTip, _ => VipDataMgr.Instance.IsTipDue ? VipDataMgr.Instance.RefreshUpTip : null),
         new(UITipId.NoviceGuide, _ => DueGuides()),
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),

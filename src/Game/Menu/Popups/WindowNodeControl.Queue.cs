@@ -9,7 +9,7 @@ public sealed partial class WindowNodeControl
     public int WaitingPopups => autoQueue.Count;
 
     /// <summary>The menu stands, and no run is about to begin.</summary>
-    private static bool IsAtHome => MainWindow.IsShown && RunGate.Instance is not { IsBusy: true };
+    internal static bool IsAtHome => MainWindow.IsShown && RunGate.Instance is not { IsBusy: true };
 
     /// <summary>Chooses the popups for an occasion, in place of those that still wait, and shows the first.</summary>
     public void OnAddActionQueueClick(PropTriggerType type)

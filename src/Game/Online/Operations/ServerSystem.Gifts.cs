@@ -3,9 +3,9 @@ namespace Tovik.Game;
 // Cards, gifts, funds and the pass.
 public sealed partial class ServerSystem
 {
-    public static Call GetMothlyCardAward(int mothType) => new(Op.GetMothlyCardAward, ("mothType", mothType));
+    public static Call<ItemsReply> GetMothlyCardAward(int mothType) => new(Op.GetMothlyCardAward, ("mothType", mothType));
 
-    public static Call MonthCardStatue() => new(Op.MonthCardStatue);
+    public static Call<CardsReply> MonthCardStatue() => new(Op.MonthCardStatue);
 
     public static Call GetFirstBuyGift(int index) => new(Op.GetFirstBuyGift, ("index", index));
 
@@ -28,12 +28,12 @@ public sealed partial class ServerSystem
 
     public static Call GetNewRoleDaysReward(int days, int type) => new(Op.GetNewRoleDaysReward, ("days", days), ("type", type));
 
-    public static Call GetInvestBankData() => new(Op.GetInvestBankData);
+    public static Call<BankReply> GetInvestBankData() => new(Op.GetInvestBankData);
 
-    public static Call GetInvestBankReward(int days, int type, int investId) =>
+    public static Call<ItemsReply> GetInvestBankReward(int days, int type, int investId) =>
         new(Op.GetInvestBankReward, ("days", days), ("type", type), ("investId", investId));
 
-    public static Call BuyInvestBank_Diamond(int type, int investId) =>
+    public static Call<PaidReply> BuyInvestBank_Diamond(int type, int investId) =>
         new(Op.BuyInvestBank_Diamond, ("type", type), ("investId", investId));
 
     public static Call GetPassData(int stage) => new(Op.GetPassData, ("stage", stage));
@@ -43,8 +43,8 @@ public sealed partial class ServerSystem
 
     public static Call PassLevelUp(int stage) => new(Op.PassLevelUp, ("stage", stage));
 
-    public static Call GetFoundationData_New(int page) => new(Op.GetFoundationData_New, ("page", page));
+    public static Call<FundReply> GetFoundationData_New(int page) => new(Op.GetFoundationData_New, ("page", page));
 
-    public static Call GetFoundationReward_New(int page, int type, int level) =>
+    public static Call<ItemsReply> GetFoundationReward_New(int page, int type, int level) =>
         new(Op.GetFoundationReward_New, ("page", page), ("type", type), ("level", level));
 }

@@ -35,11 +35,11 @@ public sealed partial class ServerSystem
     /// <summary>Hands out what was paid and never delivered.</summary>
     public static Call<RepairReply> RepairOrder() => new(Op.RepairOrder);
 
-    public static Call GetVipData() => new(Op.GetVipData);
+    public static Call<VipReply> GetVipData() => new(Op.GetVipData);
 
-    public static Call BuyVipData(int level, int pickupType) => new(Op.BuyVipData, ("level", level), ("pickupType", pickupType));
+    public static Call<VipClaimReply> BuyVipData(int level, int pickupType) => new(Op.BuyVipData, ("level", level), ("pickupType", pickupType));
 
-    public static Call GetVipAdData() => new(Op.GetVipAdData);
+    public static Call<VipVideoReply> GetVipAdData() => new(Op.GetVipAdData);
 
     public static Call GetPaidLeaderboardData() => new(Op.GetPaidLeaderboardData);
 

@@ -86,8 +86,8 @@ public sealed class PlayWindowTests : ScreenWorld
     [InlineData(5, false, true, true)]
     public void Who_may_speed_up_gets_the_button(int reached, bool vip, bool spentRun, bool shown)
     {
+        VipDataMgr.Instance.vipData.currentLevel = vip ? 2 : 0;
         PlayerDataMgr.Instance.curChapterId = reached;
-        VipDataMgr.Instance.values[12] = vip ? 1 : 0;
         Set(Run, nameof(Run.GetIsAddSpeed), spentRun);
         Open();
         Assert.Equal(shown, Hud.addSpeedBtnGo.On);

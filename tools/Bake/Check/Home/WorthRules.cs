@@ -20,11 +20,11 @@ internal static class WorthRules
         _ => 2,
     };
 
-    /// <summary>The products that are worth what they hold. Where a feature pays out in other ways, it asks <see cref="Money"/> itself.</summary>
+    /// <summary>The products that are worth what they hold, and what a card gives from day to day. Where a feature pays out in other ways, it asks <see cref="Money"/> itself.</summary>
     public static void Look(Inspection c) => c.Each(c.Tables._payConfig, (product, at) =>
     {
         if (product.awardList.Count > 0)
-            Money(at, product, Of(c, product.awardList));
+            Money(at, product, Of(c, product.awardList) + (c.Tables._monthConfig.GetInfoByPayId(product.id) is { } card ? card.Days * card.diamondAward : 0));
     });
 
     public static float Of(Inspection c, IEnumerable<AwardClassInfo> awards) => Worth.Of(c.Tables._itemConfig, awards);
