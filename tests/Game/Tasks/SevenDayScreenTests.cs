@@ -31,8 +31,12 @@ public sealed class SevenDayScreenTests
         });
         var diamonds = CurrencyMgr.Instance.GetTokensById(1);
 
+        var points = UIMgr.Instance.Node.Find<SevenDayDlg>()!.totalScore;
         game.Tap("claimGoal");
+        game.Live(0.2f);
+        Assert.Equal("0", points.numText.ToString());
         game.Dismiss(UITipId.Award);
+        Assert.Equal("10", points.numText.ToString());
         Assert.Equal((10, 10, diamonds + 10), (Score, SevenDayDataMgr.Instance.GetCurScore(0), CurrencyMgr.Instance.GetTokensById(1)));
         game.Tap("claimGoal");
         game.Dismiss(UITipId.Award);

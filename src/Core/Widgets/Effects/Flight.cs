@@ -10,6 +10,8 @@ public static class Flight
     {
         var copy = icon.Copy(above, false);
         copy.Area!.Place = from.Area!.Middle;
+        // A screen that closes meanwhile keeps nothing of it.
+        copy.Add<Flourish>().seconds = 2 * Seconds;
         copy.On = true;
         copy.Motion().Real().To(() => copy.Area.Place, place => copy.Area.Place = place, icon.Area!.Place, Seconds).Ease(Ease.InQuad).Then(() =>
         {

@@ -29,6 +29,9 @@ public sealed class ActivityGiftPanel : Component
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
+    /// <summary>Points are on their way, and don't count before they arrive.</summary>
+    public bool IsEarning { get; set; }
+
     public void Create(ActivityGiftDlg dlg)
     {
         aDlg = dlg;
@@ -45,7 +48,12 @@ public sealed class ActivityGiftPanel : Component
     }
 
     /// <summary>The points of a task fly to the others.</summary>
-    public void Earned(Node from, Action arrived) => currencyImage.FlyFrom(from, Node, arrived);
+    public void Earned(Node from, Action arrived) => currencyImage.FlyFrom(from, Node, () =>
+    {
+        IsEarning = false;
+        Refresh();
+        arrived();
+    });
 
     public void Btn_OnGiftsClick()
     {
@@ -90,7 +98,8 @@ public sealed class ActivityGiftPanel : Component
     private void Refresh()
     {
         timeText.Until(Shop.ActivitySecoreEnd, Shop.GetActivitySecoreExchangeTime() > 0 ? CloseWhenOver : null);
-        currencyNumText.Show(Shop.GetActivitySecoreNum());
+        if (!IsEarning)
+            currencyNumText.Show(Shop.GetActivitySecoreNum());
         tasksOverGo.On = Shop.GetActivityTaskTimes() <= 0;
         foreach (var task in itemList_task)
             task.Refresh();

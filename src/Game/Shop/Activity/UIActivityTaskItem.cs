@@ -26,6 +26,10 @@ public sealed class UIActivityTaskItem : Component
     private void Claim()
     {
         var task = current.Id;
-        Claims.Take(this, ServerSystem.GetActivityTaskAward(task), "ActivityTask", _ => Shop.GetActivityTaskAward(task), celebrate: won => m_Panel.Earned(goal.getBtnGo, () => Claims.Celebrate(won)));
+        Claims.Take(this, ServerSystem.GetActivityTaskAward(task), "ActivityTask", _ =>
+        {
+            m_Panel.IsEarning = true;
+            Shop.GetActivityTaskAward(task);
+        }, celebrate: won => m_Panel.Earned(goal.getBtnGo, () => Claims.Celebrate(won)));
     }
 }

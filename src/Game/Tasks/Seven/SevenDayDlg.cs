@@ -38,6 +38,9 @@ public sealed class SevenDayDlg : UIScreen<int>
     private readonly List<UISevenTargetItem> targetList = [];
     private readonly List<UISevenGiftItem> buyList = [];
     private int curDay;
+
+    /// <summary>Points on their way to the bar.</summary>
+    private int flying;
     private int curPageId;
 
     /// <summary>What is shown; every cell asks for it.</summary>
@@ -76,9 +79,12 @@ public sealed class SevenDayDlg : UIScreen<int>
         Refresh();
     }
 
-    /// <summary>A goal was claimed: its points fly to the bar, which grows when they arrive.</summary>
-    public void Claimed(Node from, Action arrived) => totalScore.Node.FlyFrom(from, Node, () =>
+    /// <summary>A goal was claimed: the bar grows when its points arrive.</summary>
+    public void Await(int points) => flying += points;
+
+    public void Claimed(Node from, int points, Action arrived) => totalScore.Node.FlyFrom(from, Node, () =>
     {
+        flying -= points;
         Refresh();
         arrived();
     });
@@ -109,7 +115,7 @@ public sealed class SevenDayDlg : UIScreen<int>
 
     protected override void SetParams(int activityId)
     {
-        curActivityId = activityId;
+        (curActivityId, flying) = (activityId, 0);
         Get<UIActivityObjectShowItem>()?.ChangeActivityBehaviour(activityId);
         remainTime.Until(Data.GetSevenNormalRecord(activityId).endTime, Over);
         foreach (var cell in targetList)
@@ -166,7 +172,7 @@ public sealed class SevenDayDlg : UIScreen<int>
 
     private void RefreshGoals()
     {
-        var score = Data.GetCurScore(curActivityId);
+        var score = Data.GetCurScore(curActivityId) - flying;
         totalScore.Show(score);
         var boxes = SevenDayDataMgr.RewardsOf(curActivityId).GetInfoList(curActivityId);
         milestones.Show(score, [.. boxes.Select(box => new Milestone(box.scoreNum, box.awardList, Data.GetScoreAwardState(box.level, curActivityId)))], place => OpenBox(boxes[place]));

@@ -44,8 +44,10 @@ public sealed class UIDayAwardItem : Component
         {
             Debugger.Log($"七日任务领取：{task.index}");
             Data.AddCurScore(task.scoreNum, activity);
+            if (dlg.Running)
+                dlg.Await(task.scoreNum);
             Data.SetTaskRecord(task.day, task.missionId, activity);
             TAStatisticsControl.Instance.DoStatistics_SevenDayAward_Normal($"{Data.GetCurDay(activity)}", $"{task.day}", $"{task.index}", Data.GetCurScore(activity));
-        }, celebrate: won => dlg.Claimed(goal.getBtnGo, () => Claims.Celebrate(won)));
+        }, celebrate: won => dlg.Claimed(goal.getBtnGo, task.scoreNum, () => Claims.Celebrate(won)));
     }
 }
