@@ -3,17 +3,31 @@ namespace Tovik.Tables;
 /// <summary>A box that is called with its own keys.</summary>
 public sealed record CallBoxInfo : IKeyedRow<CallBoxInfo>
 {
+    public const int Heroes = 811;
+    public const int Runes = 821;
+    public const int Relics = 831;
+    public const int Gear = 841;
+
     public int callBoxId;
     public int typeId;
     public string name = "";
     public int nameId;
     public int keyId;
     public int probalityId;
-    public List<string> showProbabilyList = [];
+    public List<string> showProbabilyList = []; // for each quality, from the lowest up
     public int mesId;
     public int childTitleId;
 
     public int Key => callBoxId;
+
+    /// <summary>The stage that must be passed before it can be called.</summary>
+    public int OpensAfter => callBoxId switch
+    {
+        Heroes => GameParam.UnLockChapter_Hero,
+        Runes => GameParam.UnLockChapter_Rune,
+        Relics => GameParam.UnLockChapter_Relics,
+        _ => 1,
+    };
 
     public static CallBoxInfo Parse(Cells c) => new()
     {

@@ -1,10 +1,24 @@
 namespace Tovik.Tables;
 
-/// <summary>The packs of keys of the call boxes.</summary>
+/// <summary>What the shops of the call boxes sell.</summary>
 public sealed class CallShopConfig : KeyedConfig<CallShopInfo>
 {
-    public CallShopInfo? GetInfo(int callBoxId, int goodsId) =>
-        Rows.FirstOrDefault(row => row.callBoxId == callBoxId && row.goodsId == goodsId);
+    private Dictionary<int, List<CallShopInfo>> shops = [];
 
-    public List<CallShopInfo> GetInfoList(int callBoxId) => [.. Rows.Where(row => row.callBoxId == callBoxId)];
+    public CallShopInfo? GetInfo(int callBoxId, int goodsId) => GetInfoList(callBoxId).Find(row => row.goodsId == goodsId);
+
+    public List<CallShopInfo> GetInfoList(int callBoxId)
+    {
+        EnsureDict();
+        return shops.GetValueOrDefault(callBoxId, []);
+    }
+
+    /// <summary>What is sold under a product.</summary>
+    public CallShopInfo? SoldAs(int payId) => lists.Find(row => row.typeId == CallShopInfo.ForMoney && row.price == payId);
+
+    public override void initDict()
+    {
+        shops = lists.GroupBy(row => row.callBoxId).ToDictionary(shop => shop.Key, shop => shop.ToList());
+        base.initDict();
+    }
 }

@@ -3,12 +3,16 @@ namespace Tovik.Tables;
 /// <summary>A pack of keys sold beside a call box.</summary>
 public sealed record CallShopInfo : IKeyedRow<CallShopInfo>
 {
+    public const int ForVideo = 0;
+    public const int ForDiamonds = 1;
+    public const int ForMoney = 2;
+
     public int index;
     public int callBoxId;
     public int goodsId;
-    public int typeId; // 0 a video, 1 diamonds, 2 money
+    public int typeId;
     public int price; // diamonds, or what is bought with money
-    public int buyNum;
+    public int buyNum; // a day
     public List<AwardClassInfo> awardList = [];
     public int mesId;
 

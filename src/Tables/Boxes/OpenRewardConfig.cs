@@ -1,6 +1,6 @@
 namespace Tovik.Tables;
 
-/// <summary>The rewards for openings.</summary>
+/// <summary>The rewards on the way of the surprise boxes.</summary>
 public sealed class OpenRewardConfig : KeyedConfig<OpenRewardInfo>
 {
     public int GetGiftNum() => KeyCount;

@@ -1,6 +1,6 @@
 namespace Tovik.Tables;
 
-/// <summary>The reward of an opening.</summary>
+/// <summary>A reward on the way of the surprise boxes.</summary>
 public sealed class OpenRewardHave : IGroup<OpenRewardHave>
 {
     public int id;

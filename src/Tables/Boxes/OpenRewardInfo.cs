@@ -1,10 +1,10 @@
 namespace Tovik.Tables;
 
-/// <summary>A reward for an opening.</summary>
+/// <summary>A reward for so many days.</summary>
 public sealed record OpenRewardInfo : IKeyedRow<OpenRewardInfo>
 {
     public int f_index;
-    public float f_value;
+    public float f_value; // days
     public OpenRewardHave openRewardHave = new();
 
     public int Key => f_index;

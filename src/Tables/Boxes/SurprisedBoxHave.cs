@@ -14,5 +14,9 @@ public sealed class SurprisedBoxHave : IGroup<SurprisedBoxHave>
         probability = list.Count > 2 ? Common.ParseInt(list[2]) : 0,
     };
 
+    /// <summary>As it is told between server and game; "0" for nothing.</summary>
+    public static string Write(List<SurprisedBoxHave> contents) =>
+        contents.Count == 0 ? "0" : string.Join('/', contents.Select(one => one.probability > 0 ? $"{one.id},{one.num},{one.probability}" : $"{one.id},{one.num}"));
+
     public static List<SurprisedBoxHave> ParseAwardClassInfo(List<string> groups) => IGroup<SurprisedBoxHave>.ParseAll(groups);
 }

@@ -10,7 +10,7 @@ public static class TableChecks
         EnemyRules.Look, WaveRules.Look, StageRules.Look, StoryRules.Look, OfferRules.Look, GoalRules.Look, PetRules.Look,
         TaskRules.Look, EventRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
         WorthRules.Look, GiftRules.Look, PrivilegeRules.Look,
-        TimeBoxRules.Look, RaffleRules.Look,
+        TimeBoxRules.Look, RaffleRules.Look, CallRules.Look,
     ];
 
     public static void Run(Workshop workshop)

@@ -19,14 +19,14 @@ public sealed partial class ServerSystem
 
     public static Call<BoxStagesReply> GetBoxStageListData() => new(Op.GetBoxStageListData);
 
-    public static Call GetEveryDayBoxData(int pickupType, int f_value) =>
+    public static Call<SurpriseBoxState> GetEveryDayBoxData(int pickupType, int f_value) =>
         new(Op.GetEveryDayBoxData, ("pickupType", pickupType), ("f_value", f_value));
 
-    public static Call GetAdditionsBox(bool additions) => new(Op.GetAdditionsBox, ("additions", additions));
+    public static Call<SurpriseBoxState> GetAdditionsBox(bool additions) => new(Op.GetAdditionsBox, ("additions", additions));
 
-    public static Call GetSurpriseBoxData() => new(Op.GetSurpriseBoxData);
+    public static Call<SurpriseBoxesReply> GetSurpriseBoxData() => new(Op.GetSurpriseBoxData);
 
-    public static Call BuyBox(string boxId) => new(Op.BuyBox, ("boxId", boxId));
+    public static Call<ItemsReply> BuyBox(string boxId) => new(Op.BuyBox, ("boxId", boxId));
 
     public static Call<MopUpReply> BoxStageMopUp(int stageId, MopUp typeId) => new(Op.BoxStageMopUp, ("stageId", stageId), ("type", (int)typeId));
 

@@ -23,13 +23,13 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetNewRaffleTaskReward(int taskId) => new(Op.GetNewRaffleTaskReward, ("taskId", taskId));
 
-    public static Call CallBoxShopData() => new(Op.CallBoxShopData);
+    public static Call<CallBoxesReply> CallBoxShopData() => new(Op.CallBoxShopData);
 
-    public static Call BuyCallShopGift(int callId, int goodsId) => new(Op.BuyCallShopGift, ("callId", callId), ("goodsId", goodsId));
+    public static Call<ItemsReply> BuyCallShopGift(int callId, int goodsId) => new(Op.BuyCallShopGift, ("callId", callId), ("goodsId", goodsId));
 
-    public static Call OpenCallBox(int callId, int times) => new(Op.OpenCallBox, ("callId", callId), ("times", times));
+    public static Call<ItemsReply> OpenCallBox(int callId, int times) => new(Op.OpenCallBox, ("callId", callId), ("times", times));
 
-    public static Call GetCallBoxPrivilegeAward(int payId) => new(Op.GetCallBoxPrivilegeAward, ("payId", payId));
+    public static Call<ItemsReply> GetCallBoxPrivilegeAward(int payId) => new(Op.GetCallBoxPrivilegeAward, ("payId", payId));
 
     public static Call<EventRaffleReply> GeneralRaffleDataByRound(int round) => new(Op.GeneralRaffleDataByRound, ("round", round));
 

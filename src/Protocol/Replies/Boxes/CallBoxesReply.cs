@@ -1,0 +1,3 @@
+namespace Tovik.Protocol;
+
+public sealed record CallBoxesReply(List<CallBoxEntry> callList) : Reply;
