@@ -10,8 +10,13 @@ internal sealed class TasksSamples : FeatureSamples
         new("TaskScreen", () => Board(1)),
         new("TaskScreen-pass", () =>
         {
-            PassDataMgr.Instance.passDic[701] = new() { isGold = true };
-            SampleAccount.Change(turn => turn.Count(OffLine_Fast));
+            SampleAccount.Change(turn =>
+            {
+                turn.Of<Stages>().Reach(turn, 9);
+                turn.Of<Schedule>().Running(turn);
+                turn.Of<Passes>().runs[0].isGold = true;
+                turn.Count(OffLine_Fast);
+            });
             Board(1);
         }),
         new("TaskScreen-achievements", () => Board(2)),

@@ -17,6 +17,8 @@ public sealed class ResultDlg : RunEndDlg
     /// <summary>For testers.</summary>
     public Node damageStaBtn = null!;
 
+    public PiggBankSlider piggBank = null!;
+
     private CellRow itemList = null!;
 
     protected override PropTriggerType? Occasion => Result.IsSuccess ? PropTriggerType.Result_Success : PropTriggerType.Result_Default;
@@ -26,8 +28,17 @@ public sealed class ResultDlg : RunEndDlg
     public void OnShowAwardTween() => itemList.Show(i =>
     {
         if (i == itemList.Cells.Count - 1)
-            ShowReturnBtn();
+            OnShowPiggBank();
     });
+
+    /// <summary>What the run has brought drops into the piggy bank, as long as he is for sale. Then the way home is free.</summary>
+    public void OnShowPiggBank()
+    {
+        if (UIMgr.Instance.Has(UIDlgId.PiggBank) && ShopDataMgr.Instance.IsPiggBankFed)
+            piggBank.StartMove(ShowReturnBtn);
+        else
+            ShowReturnBtn();
+    }
 
     protected override void OnWake() => itemList = new(this, groupTrans);
 
@@ -36,11 +47,12 @@ public sealed class ResultDlg : RunEndDlg
         base.Show();
         damageStaBtn.On = CommonParam.isOpenTest;
         itemList.Clear();
+        piggBank.Node.On = false;
         foreach (var reward in Result.propItemList)
             AddCell(reward);
         Center(groupTrans.Get<Grid>()!, Result.propItemList.Count);
         nothingGo.On = Result.propItemList.Count == 0;
-        Delay.DelayInvoke(this, nothingGo.On ? ShowReturnBtn : OnShowAwardTween, RewardsAfter, false);
+        Delay.DelayInvoke(this, nothingGo.On ? OnShowPiggBank : OnShowAwardTween, RewardsAfter, false);
     }
 
     protected override void ShowReport()

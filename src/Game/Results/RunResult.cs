@@ -72,6 +72,7 @@ public sealed class RunResult(bool isSuccess)
             tasks.TaskStatistics(TaskOverAllType.Result_Challenge, 1);
         else
             CountDefeats();
+        ShopDataMgr.Instance.CalculatePiggBankAdd(curSeconds / 60);
         tasks.TaskStatistics(TaskOverAllType.EnemyKill, kilNumber);
         tasks.TaskStatistics(TaskOverAllType.EnemyKill_Boss, killBossNum);
         if (chapterType == StageType.Normal)

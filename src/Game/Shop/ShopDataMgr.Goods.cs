@@ -112,6 +112,14 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
             BuyMonthCard(card);
         if (Tables._foundationConfig.SoldBy(product.id) is { } fund)
             BuyFoundation(fund.Round, fund.Track);
+        BoughtGift(product, order);
+        BoughtTimeGift(product);
+        BoughtPiggBank(product);
+        foreach (var pack in DaysGiftInfo.SoldBy(product.id))
+            BuyNewRoleGift(pack);
+        foreach (var gift in Tables._stageGiftConfig.lists)
+            if (gift.id == product.id)
+                PlayerDataMgr.Instance.BuyChapterGiftRecord(gift.chapterLimit);
     }
 
     private bool IsReady(int boxId) => dailyChestDic.GetValueOrDefault(boxId) is { IsReady: true };

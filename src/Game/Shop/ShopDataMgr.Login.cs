@@ -20,6 +20,14 @@ public sealed partial class ShopDataMgr : IDayMirror
 
     public void LoadingFirstRechargeData(int state) => firstRechargeState = state;
 
+    /// <summary>The gift for the first payment was claimed.</summary>
+    public void GetFirstRechargeReward()
+    {
+        if (firstRechargeState == 1)
+            firstRechargeState = 2;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
     public void LoadingPositionData(TuningFile file)
     {
         (Position_OpenGame, Position_DefeateNum, Position_Unlocked) = (file.Position_OpenGame, file.Position_DefeateNum, file.Position_Unlocked);
@@ -51,6 +59,7 @@ public sealed partial class ShopDataMgr : IDayMirror
         (save.dailyLogInTimes, save.newLogInTime) = (1, Common.TimeFormatConversion(now));
         isNewDay = true;
         BeginDay();
+        InitPiggBankData();
     }
 
     private void BeginDay() => SecretShop_ShowPercent(initialSecretShopP);

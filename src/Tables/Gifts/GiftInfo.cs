@@ -10,7 +10,7 @@ public sealed record GiftInfo : IKeyedRow<GiftInfo>
     public const int ForVideo = 2;
 
     /// <summary>So many days with a purchase bring a present each.</summary>
-    public static readonly IReadOnlyList<int> PresentDays = [1, 3, 5];
+    public static readonly int[] PresentDays = [1, 3, 5];
 
     public int id;
     public Enums.GiftType giftType;

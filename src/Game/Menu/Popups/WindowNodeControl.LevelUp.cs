@@ -31,7 +31,7 @@ public sealed partial class WindowNodeControl
             return;
         }
         Profile.LevelUp();
-        OfferTimeGift([LevelGift]);
+        OfferTimeGift([LevelGift], Profile.curRoleLevel);
         var rewards = LevelUpTip.Rewards(reply);
         // The answer was so slow that a run has begun: the rewards are his, without the celebration.
         if (IsAtHome)

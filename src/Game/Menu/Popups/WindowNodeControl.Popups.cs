@@ -14,9 +14,9 @@ public sealed partial class WindowNodeControl
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
         new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1]) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11]) : null),
-        new(UIDlgId.PiggBank),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], o.IsWon ? 1 : 0) : null),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], o.Stage) : null),
+        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null),
         new(UIDlgId.SignIn, _ => IsUnguided ? SignIn() : null),
         new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null),
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null),
@@ -30,8 +30,8 @@ public sealed partial class WindowNodeControl
     /// <summary>Which page of the offers is due, or 0. Asking uses up the occasion.</summary>
     private static Func<Occasion, int>? ChooseOffer => _ => ShopDataMgr.Instance.IsCkeckPopupShow();
 
-    /// <summary>Whether a timed gift of that type opens now, for the piece or item that has caused it. Asking changes the gift's state.</summary>
-    private static Func<int, int, bool>? OpensTimeGift => null;
+    /// <summary>Whether a timed gift of that type opens now, for what has caused it. Asking changes the gift's state.</summary>
+    private static Func<int, int, bool>? OpensTimeGift => ShopDataMgr.Instance.OpensTimeGift;
 
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
     private bool isFirstLockFirstGift;
@@ -69,6 +69,12 @@ public sealed partial class WindowNodeControl
     {
         TaskDataMgr.Instance.AutoOpenSignInDlgTimes++;
         UIMgr.Instance.ShowDlg(UIDlgId.SignIn);
+    }
+
+    private static void OpenPiggBank()
+    {
+        ShopDataMgr.Instance.AddPiggDlgOpenTime();
+        UIMgr.Instance.ShowDlg(UIDlgId.PiggBank, false);
     }
 
     private static Action Rating()

@@ -57,14 +57,14 @@ public sealed partial class WindowNodeControl
         FirstGift();
     }
 
-    private void OfferTimeGift(ReadOnlySpan<int> types, int cause = 0)
+    private void OfferTimeGift(ReadOnlySpan<int> types, int cause)
     {
         if (UIMgr.Instance?.Has(UIDlgId.TimeGift) == true)
             ActionEnqueue(TimeGift(types, cause));
     }
 
     /// <summary>The dialog of the first of these gifts that opens.</summary>
-    private static Action? TimeGift(ReadOnlySpan<int> types, int cause = 0)
+    private static Action? TimeGift(ReadOnlySpan<int> types, int cause)
     {
         foreach (var type in types)
             if (OpensTimeGift?.Invoke(type, cause) == true)

@@ -16,17 +16,17 @@ public sealed partial class ServerSystem
     public static Call GetFoundationAward(int foundationType, int index) =>
         new(Op.GetFoundationAward, ("foundationType", foundationType), ("index", index));
 
-    public static Call NormalDailyGiftData() => new(Op.NormalDailyGiftData);
+    public static Call<GiftPagesReply> NormalDailyGiftData() => new(Op.NormalDailyGiftData);
 
-    public static Call GetDailyGiftPayAward(int day) => new(Op.GetDailyGiftPayAward, ("dayNum", day));
+    public static Call<ItemsReply> GetDailyGiftPayAward(int day) => new(Op.GetDailyGiftPayAward, ("dayNum", day));
 
-    public static Call BuyNormalGiftByVedioOrFree(int fIndex) => new(Op.BuyNormalGiftByVedioOrFree, ("fIndex", fIndex));
+    public static Call<ItemsReply> BuyNormalGiftByVedioOrFree(int fIndex) => new(Op.BuyNormalGiftByVedioOrFree, ("fIndex", fIndex));
 
-    public static Call GetFirstRechargeReward() => new(Op.GetFirstRechargeReward);
+    public static Call<ItemsReply> GetFirstRechargeReward() => new(Op.GetFirstRechargeReward);
 
-    public static Call GetNewRoleDaysGiftData() => new(Op.GetNewRoleDaysGiftData);
+    public static Call<WelcomePacksReply> GetNewRoleDaysGiftData() => new(Op.GetNewRoleDaysGiftData);
 
-    public static Call GetNewRoleDaysReward(int days, int type) => new(Op.GetNewRoleDaysReward, ("days", days), ("type", type));
+    public static Call<ItemsReply> GetNewRoleDaysReward(int days, int type) => new(Op.GetNewRoleDaysReward, ("days", days), ("type", type));
 
     public static Call<BankReply> GetInvestBankData() => new(Op.GetInvestBankData);
 
@@ -36,12 +36,12 @@ public sealed partial class ServerSystem
     public static Call<PaidReply> BuyInvestBank_Diamond(int type, int investId) =>
         new(Op.BuyInvestBank_Diamond, ("type", type), ("investId", investId));
 
-    public static Call GetPassData(int stage) => new(Op.GetPassData, ("stage", stage));
+    public static Call<PassReply> GetPassData(int stage) => new(Op.GetPassData, ("stage", stage));
 
-    public static Call GetPassReward(int level, int type, int stage) =>
+    public static Call<ItemsReply> GetPassReward(int level, int type, int stage) =>
         new(Op.GetPassReward, ("level", level), ("type", type), ("stage", stage));
 
-    public static Call PassLevelUp(int stage) => new(Op.PassLevelUp, ("stage", stage));
+    public static Call<PaidReply> PassLevelUp(int stage) => new(Op.PassLevelUp, ("stage", stage));
 
     public static Call<FundReply> GetFoundationData_New(int page) => new(Op.GetFoundationData_New, ("page", page));
 

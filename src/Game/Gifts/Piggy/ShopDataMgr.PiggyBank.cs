@@ -1,0 +1,86 @@
+namespace Tovik.Game;
+
+// The piggy bank: battles feed him, and who buys him gets a bigger one on the next day. He lies in the save.
+public sealed partial class ShopDataMgr
+{
+    private const int FromChest = 3;
+
+    /// <summary>From runs whose result has not dropped them into him yet.</summary>
+    private int piggDiamondAddValue;
+
+    /// <summary>How often he has shown himself since the program or the day began.</summary>
+    private int piggDlgOpenTimes;
+
+    /// <summary>The product that he is today.</summary>
+    public int GetPaggPayId => AppData.Instance.piggBankPayId is not 0 and var payId ? payId : Tables._piggyBankConfig.MinPayId();
+
+    /// <summary>He is full, with what the last runs have brought.</summary>
+    public bool IsPiggBankFull => AppData.Instance.piggBankDiamondNum + piggDiamondAddValue >= Bank.targetValue;
+
+    /// <summary>He is there, and was not bought today.</summary>
+    public bool IsPiggBankFed => !IsBuyPiggBank() && PlayerDataMgr.Instance.JudgeStageAwardStatue(FromChest) != AwardStatue.NotReached;
+
+    private PiggyBankInfo Bank => Tables._piggyBankConfig[GetPaggPayId];
+
+    /// <summary>A new day: he is hungry again, and as big as the player's purchases make him.</summary>
+    public void InitPiggBankData()
+    {
+        PiggPayIdChange();
+        (piggDiamondAddValue, piggDlgOpenTimes) = (0, 0);
+        (AppData.Instance.isBuyPiggBank, AppData.Instance.piggBankDiamondNum) = (false, Bank.initialValue);
+        AppData.SaveData();
+    }
+
+    public void PiggPayIdChange()
+    {
+        var days = Common.TryParseTime(AppData.Instance.buyPiggBankDateTime, out var last) ? (TAStatisticsControl.Now.Date - last.Date).Days : 0;
+        var step = days switch { <= 0 => 0, 1 => 1, _ => -1 };
+        AppData.Instance.piggBankPayId = Math.Clamp(GetPaggPayId + step, Tables._piggyBankConfig.MinPayId(), Tables._piggyBankConfig.MaxPayId());
+    }
+
+    public void CalculatePiggBankAdd(int minate)
+    {
+        if (minate > 0 && IsPiggBankFed)
+            piggDiamondAddValue += minate * Bank.addValue;
+    }
+
+    /// <summary>What the runs have brought drops into him.</summary>
+    public void AddPiggBank()
+    {
+        var (save, target) = (AppData.Instance, Bank.targetValue);
+        if (save.piggBankDiamondNum < target && IsPiggBankFull)
+            TAStatisticsControl.Instance.DoStatistics_PiggyBankFull($"{GetPaggPayId}");
+        (save.piggBankDiamondNum, piggDiamondAddValue) = (Math.Min(save.piggBankDiamondNum + piggDiamondAddValue, target), 0);
+        AppData.SaveData();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    public void BuyBiggBank()
+    {
+        var save = AppData.Instance;
+        (save.isBuyPiggBank, save.piggBankPayId, save.buyPiggBankDateTime) = (true, GetPaggPayId, Common.TimeFormatConversion(TAStatisticsControl.Now));
+        save.buyPiggBankTimes++;
+        AppData.SaveData();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+        TAStatisticsControl.Instance.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_piggybank_num", save.buyPiggBankTimes);
+    }
+
+    public void GetPiggBankInfo(out bool isBuy, out int curValue, out int addValue, out int payId) =>
+        (isBuy, curValue, addValue, payId) = (IsBuyPiggBank(), AppData.Instance.piggBankDiamondNum, piggDiamondAddValue, GetPaggPayId);
+
+    public bool IsBuyPiggBank() => AppData.Instance.isBuyPiggBank;
+
+    public bool IsCheckPiggBankRedPoint() => !IsBuyPiggBank() && IsPiggBankFull;
+
+    public bool IsAutoShow() => IsCheckPiggBankRedPoint() && piggDlgOpenTimes == 0 && piggBankShowPercent > Rand.Int(0, 100);
+
+    public void AddPiggDlgOpenTime() => piggDlgOpenTimes++;
+
+    private void BoughtPiggBank(PayInfo product)
+    {
+        if (!Tables._piggyBankConfig.Keys.Contains(product.id))
+            return;
+        BuyBiggBank();
+        TAStatisticsControl.Instance.DoStatistics_BuyPiggyBank($"{product.id}");
+    }
+}

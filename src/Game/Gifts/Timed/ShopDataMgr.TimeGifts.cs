@@ -1,0 +1,157 @@
+namespace Tovik.Game;
+
+// Gifts that something in the game opens for a while. They lie in the save.
+public sealed partial class ShopDataMgr
+{
+    /// <summary>Nothing opens before the player knows the game a little.</summary>
+    private const int TimeGiftsAbove = 2;
+
+    internal const int AfterDefeats = 1;
+    private const int ForPiece = 2;
+    private const int ForLevel = 3;
+
+    /// <summary>Those for what is unlocked only once.</summary>
+    private static readonly int[] ForItem = [4, 5, 9, 12, 13, 14];
+
+    private Dictionary<int, TimeGiftRecord>? timeGiftDic;
+
+    /// <summary>Runs lost in a row, as far as gifts are concerned.</summary>
+    private int continueDefaultTimes;
+
+    public event Action? OnTimeGiftRefreshAction;
+
+    private Dictionary<int, TimeGiftRecord> TimeGifts => timeGiftDic ??= AppData.Instance.timeGiftData
+        .Split(';', StringSplitOptions.RemoveEmptyEntries).Select(TimeGiftRecord.Read).OfType<TimeGiftRecord>().ToDictionary(record => record.giftType);
+
+    /// <summary>A stage that was reached opens these.</summary>
+    internal static bool IsForStage(int giftType) => giftType > ForLevel && !ForItem.Contains(giftType);
+
+    public TimeGiftRecord GetTimeGiftRecord(int giftType)
+    {
+        AddNewTimeGift(giftType);
+        return TimeGifts[giftType];
+    }
+
+    public void AddNewTimeGift(int giftType)
+    {
+        if (TimeGifts.TryAdd(giftType, new() { giftType = giftType, time = TAStatisticsControl.Now }))
+            SaveTimeGiftData();
+    }
+
+    /// <summary>Takes away what has run out.</summary>
+    public void CheckTimeGiftData()
+    {
+        var isOver = false;
+        foreach (var record in TimeGifts.Values)
+            if (record.curGiftId != 0 && (record.time - TAStatisticsControl.Now).TotalSeconds < 1)
+                (record.curGiftId, isOver) = (0, true);
+        if (isOver)
+            SaveTimeGiftData();
+        TellTimeGifts();
+    }
+
+    public void SaveTimeGiftData()
+    {
+        AppData.Instance.timeGiftData = string.Concat(TimeGifts.Values.Select(record => record.Write()));
+        AppData.SaveData();
+    }
+
+    /// <summary>It was bought.</summary>
+    public void FinishTimeGiftRecord(int giftType)
+    {
+        if (TimeGifts.TryGetValue(giftType, out var record))
+        {
+            record.curGiftId = 0;
+            if (giftType == AfterDefeats)
+                continueDefaultTimes = 0;
+            SaveTimeGiftData();
+        }
+        TellTimeGifts();
+    }
+
+    /// <summary>Whether a gift of that kind opens now, which changes what is on offer.</summary>
+    /// <param name="cause">The piece, level, item or stage; for the gifts after defeats 1 when the run was won.</param>
+    public bool OpensTimeGift(int giftType, int cause) => giftType switch
+    {
+        AfterDefeats => OpenTimeGift_Result(giftType, cause > 0),
+        ForPiece => OpenTimeGift_FirstEquipment(giftType, cause),
+        ForLevel => OpenTimeGift_LevelUp(giftType, cause),
+        _ => IsForStage(giftType) ? OpenTimeGift_PassLevel(giftType, cause) : OpenTimeGift_UnlockedItem(giftType, cause),
+    };
+
+    public bool OpenTimeGift_Result(int giftType, bool isSuccess)
+    {
+        if (Unlocking.Reached <= TimeGiftsAbove)
+            return false;
+        if (isSuccess)
+        {
+            continueDefaultTimes = 0;
+            return false;
+        }
+        CheckTimeGiftData();
+        continueDefaultTimes++;
+        var (record, gifts) = (GetTimeGiftRecord(giftType), Tables._timeGiftConfig.GetInfoList(giftType));
+        var next = gifts.Find(gift => !record.showList.Contains(gift.id)) ?? gifts.LastOrDefault();
+        return next != null && record.curGiftId == 0 && continueDefaultTimes >= next.conditionList[0] && Open(record, next);
+    }
+
+    public bool OpenTimeGift_FirstEquipment(int giftType, int equipmentId) =>
+        Tables._equipmentConfig.GetInfo(equipmentId) is { } piece && OpenTimeGift(giftType, gift => gift.conditionList is [var type, var rank] && type == (int)piece.type && rank == piece.qualityIndex);
+
+    public bool OpenTimeGift_LevelUp(int giftType, int level) => OpenTimeGift(giftType, gift => gift.conditionList[0] == level);
+
+    public bool OpenTimeGift_PassLevel(int giftType, int stageId) => OpenTimeGift(giftType, gift => gift.conditionList[0] == stageId);
+
+    /// <summary>Each of these is offered once, ever.</summary>
+    public bool OpenTimeGift_UnlockedItem(int giftType, int value) => OpenTimeGift(giftType, gift => gift.conditionList[0] == value, isOnce: true);
+
+    /// <summary>A gift other than that after defeats is on offer.</summary>
+    public bool CheckAllTimeGiftOpenState()
+    {
+        foreach (var record in TimeGifts.Values)
+            if (record.giftType != AfterDefeats && record.curGiftId != 0)
+                return true;
+        return false;
+    }
+
+    private bool OpenTimeGift(int giftType, Predicate<TimeGiftInfo> fits, bool isOnce = false)
+    {
+        if (Unlocking.Reached <= TimeGiftsAbove)
+            return false;
+        CheckTimeGiftData();
+        var record = GetTimeGiftRecord(giftType);
+        if (Tables._timeGiftConfig.GetInfoList(giftType).Find(fits) is not { } gift || isOnce && record.showList.Contains(gift.id))
+            return false;
+        if (record.curGiftId == 0)
+            return Open(record, gift);
+        Note(record, gift);
+        return false;
+    }
+
+    private bool Open(TimeGiftRecord record, TimeGiftInfo gift)
+    {
+        (record.curGiftId, record.time) = (gift.id, TAStatisticsControl.Now.AddSeconds(gift.duration));
+        Note(record, gift);
+        TellTimeGifts();
+        return true;
+    }
+
+    private void Note(TimeGiftRecord record, TimeGiftInfo gift)
+    {
+        if (!record.showList.Contains(gift.id))
+            record.showList.Add(gift.id);
+        SaveTimeGiftData();
+    }
+
+    private void BoughtTimeGift(PayInfo product)
+    {
+        if (Tables._timeGiftConfig.GetInfo(product.id) is { } gift)
+            FinishTimeGiftRecord(gift.giftType);
+    }
+
+    private void TellTimeGifts()
+    {
+        OnTimeGiftRefreshAction.Raise();
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+}

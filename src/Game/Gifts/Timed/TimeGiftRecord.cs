@@ -1,0 +1,26 @@
+namespace Tovik.Game;
+
+/// <summary>The timed gifts of one kind, of which one at a time is on offer.</summary>
+public sealed class TimeGiftRecord
+{
+    public int giftType;
+
+    /// <summary>What is on offer; 0 for nothing.</summary>
+    public int curGiftId;
+
+    /// <summary>Its end, in local time.</summary>
+    public DateTime time;
+
+    /// <summary>All that was ever on offer.</summary>
+    public List<int> showList = [0];
+
+    /// <summary>As it lies in the save.</summary>
+    public static TimeGiftRecord? Read(string text)
+    {
+        if (text.Split(',') is not [var type, var gift, var end, var shown, ..] || !Common.TryParseTime(end, out var time))
+            return null;
+        return new() { giftType = Common.ParseInt(type), curGiftId = Common.ParseInt(gift), time = time, showList = Common.ParseCommaStringToInt(shown, '-') };
+    }
+
+    public string Write() => $"{giftType},{curGiftId},{Common.TimeFormatConversion(time)},{(showList.Count == 0 ? "0" : string.Concat(showList.Select(id => $"{id}-")))};";
+}

@@ -1,0 +1,71 @@
+using Tovik.Server;
+
+namespace Tovik.Samples;
+
+internal sealed class GiftsSamples : FeatureSamples
+{
+    public override IEnumerable<Sample> All =>
+    [
+        new("GiftPanel", () => Gifts(1)),
+        new("GiftPanel-month", () => Gifts(3)),
+        new("GiftPanel-taken", () => Gifts(1, turn =>
+        {
+            turn.Of<GiftPages>().taken = [.. Enumerable.Range(1001, 6)];
+            (turn.Of<GiftPages>().paidDays, turn.Of<GiftPages>().presents) = (5, [1, 3, 5]);
+        })),
+        new("FirstGiftScreen", () => First(0)),
+        new("FirstGiftScreen-claim", () => First(1)),
+        new("FirstGiftScreen-taken", () => First(2)),
+        new("PiggyBankScreen", () => Piggy(300), 1.5f),
+        new("PiggyBankScreen-full", () => Piggy(630), 1.5f),
+        new("PiggyBankScreen-sold", () => Piggy(630, isSold: true), 1.5f),
+        new("TimeGiftScreen", () => Timed(3, 10)),
+        new("TimeGiftScreen-defeats", () => Timed(1, 0)),
+        new("TimeGiftScreen-piece", () => Timed(2, 1010104)),
+        new("TimeGiftScreen-hero", () => Timed(4, 402)),
+        new("TimeGiftScreen-relic", () => Timed(5, 81101)),
+        new("TimeGiftScreen-land", () => Timed(6, 13)),
+        new("ButtonFoldingScreen", () =>
+        {
+            SampleMenu.Open(stage: 13);
+            foreach (var (type, cause) in ((int, int)[])[(2, 1010104), (3, 10), (4, 402), (5, 81101), (6, 13)])
+                ShopDataMgr.Instance.OpensTimeGift(type, cause);
+            SampleMenu.Ring().RefreshBtnActive();
+            Delay.DelayInvoke(RoutineHost.Instance, () => SampleMenu.Ring().Buttons.First(button => button.m_BtnType == PanelButtonType.TimeGift_Total).Btn_OnClick(), 0.5f, false);
+        }, 2),
+    ];
+
+    private static void Timed(int type, int cause)
+    {
+        SampleAccount.Reach(13);
+        // Gifts after defeats take two.
+        if (!ShopDataMgr.Instance.OpensTimeGift(type, cause))
+            ShopDataMgr.Instance.OpensTimeGift(type, cause);
+        UI.ShowDlg(UIDlgId.TimeGift, type);
+    }
+
+    private static void First(int state)
+    {
+        ShopDataMgr.Instance.LoadingFirstRechargeData(state);
+        UI.ShowDlg(UIDlgId.FirstGift);
+    }
+
+    private static void Piggy(int diamonds, bool isSold = false)
+    {
+        ShopDataMgr.Instance.InitPiggBankData();
+        (AppData.Instance.piggBankDiamondNum, AppData.Instance.isBuyPiggBank) = (diamonds, isSold);
+        UI.ShowDlg(UIDlgId.PiggBank, true);
+    }
+
+    private static void Gifts(int page, Action<Tovik.Server.Turn>? has = null)
+    {
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Stages>().Reach(turn, 8);
+            (turn.Of<GiftPages>().paidDays, turn.Of<GiftPages>().presents) = (3, [1]);
+            has?.Invoke(turn);
+        });
+        SampleMenu.Open();
+        MainWindow.Instance!.ShowPanel(MenuPanel.NormalGift).Get<UINormalGiftPanel>()!.SelectGiftPage(page);
+    }
+}
