@@ -33,7 +33,28 @@ internal sealed class GiftsSamples : FeatureSamples
             SampleMenu.Ring().RefreshBtnActive();
             Delay.DelayInvoke(RoutineHost.Instance, () => SampleMenu.Ring().Buttons.First(button => button.m_BtnType == PanelButtonType.TimeGift_Total).Btn_OnClick(), 0.5f, false);
         }, 2),
+        new("ChapterGiftScreen", () => Chapters(10)),
+        new("ChapterGiftScreen-one", () => Chapters(4)),
+        new("NewDaysGiftScreen", () => Welcome([])),
+        new("NewDaysGiftScreen-claim", () => Welcome(new() { [1401] = new() { claimed = 1, open = 2 } })),
+        new("NewDaysGiftScreen-taken", () => Welcome(new() { [1401] = new() { claimed = 3, open = 3 }, [1402] = new() { claimed = 3, open = 3 } })),
     ];
+
+    private static void Chapters(int stage)
+    {
+        SampleAccount.Reach(stage);
+        UI.ShowDlg(UIDlgId.ChapterGift);
+    }
+
+    private static void Welcome(Dictionary<int, WelcomePack> packs)
+    {
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Stages>().Reach(turn, 4);
+            turn.Of<WelcomePacks>().packs = packs;
+        });
+        UI.ShowDlg(UIDlgId.NewDaysGift);
+    }
 
     private static void Timed(int type, int cause)
     {

@@ -26,10 +26,15 @@ public sealed class UIShopCounter : Component
     protected override void OnEnable()
     {
         ShopDataMgr.Instance.OnShopChange += Refresh;
+        EventManager.Instance.OnMainRedPointRefreshEvent += Refresh;
         Refresh();
     }
 
-    protected override void OnDisable() => ShopDataMgr.Instance.OnShopChange -= Refresh;
+    protected override void OnDisable()
+    {
+        ShopDataMgr.Instance.OnShopChange -= Refresh;
+        EventManager.Instance.OnMainRedPointRefreshEvent -= Refresh;
+    }
 
     private void Refresh()
     {

@@ -72,7 +72,7 @@ public sealed class TimeGiftDlg : UIScreen<int>
         var letters = $"{cause}";
         for (var i = 0; i < digitList.Count; i++)
         {
-            digitList[i].Node.On = i < letters.Length;
+            digitList[i].Node.Parent!.On = i < letters.Length;
             if (digitsGo.On && i < letters.Length)
                 digitList[i].picture = digits[letters[i] - '0'];
         }
