@@ -82,6 +82,8 @@ public sealed class TaskScreenTests
         game.Dismiss(UITipId.Award);
         game.Live(2);
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        // The next popup offers the first purchase.
+        UIMgr.Instance.Node.Find<FirstGiftDlg>()!.Btn_OnCloseClick();
         PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
 
         UIMgr.Instance.ShowDlg(UIDlgId.Task);
