@@ -123,7 +123,7 @@ public class GameWorld : IDisposable
     public bool Sees(string name) => Visible(name) != null;
 
     /// <summary>Taps a widget that can be seen, in the middle.</summary>
-    public void Tap(string name) => Tap(Visible(name) ?? throw new InvalidOperationException($"{name} can't be seen"));
+    public void Tap(string name) => Tap(Visible(name) ?? throw new InvalidOperationException($"{name} can't be seen; {World.Scene.Name} {UIMgr.Instance?.ReturnWindowsShowInfo()}"));
 
     public void Tap(Node node) => Tap(node.Area!.Place + (node.Area.Low + node.Area.High) / 2);
 

@@ -18,7 +18,7 @@ public sealed class SampleAccount : Component
 
     private static SampleAccount Own => Global.Lasting<SampleAccount>(nameof(SampleAccount));
 
-    /// <summary>Logs this world in, before its scene is loaded. Intro, guide and story are behind the player, so the game opens on the menu.</summary>
+    /// <summary>Logs this world in, before its scene is loaded. Intro, guide, story and the day's sign-in are behind the player, so the game opens on the menu.</summary>
     /// <param name="stage">The highest one that the account has reached.</param>
     /// <param name="has">What else it has.</param>
     /// <param name="server">One that outlives the world; without it a new one, and so a new account.</param>
@@ -34,7 +34,10 @@ public sealed class SampleAccount : Component
         {
             turn.Of<Stages>().Reach(turn, stage);
             if (turn.Of<Guide>().progress == "")
+            {
                 (turn.Of<Guide>().progress, turn.Of<Story>().highest) = (NoviceGuideDataMgr.OldUser, turn.Tables._storyConfig.Keys.Max());
+                turn.Of<SignIn>().isClaimed = true;
+            }
             has?.Invoke(turn);
         });
         AppData.Instance.isFirstPlayPPT = true;

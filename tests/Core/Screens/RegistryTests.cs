@@ -1,3 +1,5 @@
+using Tovik.Samples;
+
 namespace Tovik.Tests.Core.Screens;
 
 public sealed class RegistryTests : ScreenWorld
@@ -5,6 +7,8 @@ public sealed class RegistryTests : ScreenWorld
     [Fact]
     public void Every_id_opens_a_screen()
     {
+        // Some ask the server for what they show.
+        SampleAccount.LogIn();
         foreach (var id in Enum.GetValues<UIWindowID>().Skip(1))
         {
             UI.ChangeWindow(id);
@@ -20,8 +24,6 @@ public sealed class RegistryTests : ScreenWorld
         UI.HideAllDlgAndTip();
         Assert.False(UI.IsHaveDlgOrTip());
         Assert.Equal("--", UI.ReturnWindowsShowInfo());
-        // The earnings ask for their list, and there is no server.
-        Expect($"/{(int)Op.OffLineShow}");
         Assert.Empty(Errors);
     }
 

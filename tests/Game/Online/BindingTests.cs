@@ -63,7 +63,7 @@ public sealed class BindingTests
 
     private static void Bind(GameWorld game)
     {
-        game.Until(() => game.World.Scene.Name == "Game", 20);
+        game.Until(() => game.World.Scene.Name == "Game" && RunGate.Instance is { IsBusy: false }, 20);
         UIMgr.Instance.ShowTip(UITipId.Bind);
         game.Live(1);
         game.Tap("google");

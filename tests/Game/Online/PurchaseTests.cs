@@ -156,7 +156,7 @@ public sealed class PurchaseTests : IDisposable
     private GameWorld Enter()
     {
         var entered = GameWorld.Boot(server);
-        entered.Until(() => entered.World.Scene.Name == "Game", 20);
+        entered.Until(() => entered.World.Scene.Name == "Game" && RunGate.Instance is { IsBusy: false }, 20);
         start = Diamonds;
         entered.Until(() => SocketClientControl.Instance.isClientSocket);
         GameTime.Scale = 0;

@@ -125,8 +125,8 @@ public sealed class AccountTests : IDisposable
         server = TestServer.Open();
         Start();
         var tables = ConfigAssetsMgr.Instance;
-        // Twice, so that second copies are compared too.
-        var all = Holdings.Items.Union(tables._equipmentConfig.Keys.Where((_, i) => i % 13 == 0)).Union(tables._RuneConfig.Keys.Where((_, i) => i % 13 == 0))
+        // Twice, so that second copies are compared too. Points end with their event, and none runs for a newcomer.
+        var all = Holdings.Items.Where(id => Tovik.Tables.Items.KindOf(id) != ItemKind.ActivityScore).Union(tables._equipmentConfig.Keys.Where((_, i) => i % 13 == 0)).Union(tables._RuneConfig.Keys.Where((_, i) => i % 13 == 0))
             .Select(id => new Item(id, 2)).ToList();
         server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(all));
         ProbabilityDropMgr.Instance.Grant(all, "TestPanel");

@@ -58,7 +58,7 @@ public sealed class RoleInfoTests : IDisposable
     {
         Choose(612);
         Press("frameTab");
-        Assert.Equal(7, Cells.Count);
+        Assert.Equal(ConfigAssetsMgr.Instance._PalyerIconConfig.Rows.Count(row => Tovik.Tables.Items.KindOf(row.itemId) == ItemKind.AvatarFrame), Cells.Count);
         Choose(703);
         Assert.False(game.Sees("use"));
         Assert.Contains("Unlocks when you reach stage 3-3", game.Words);

@@ -31,7 +31,6 @@ public sealed class TaskScreenTests
     {
         using var game = Open(9, turn =>
         {
-            turn.Of<SignIn>().isClaimed = true;
             turn.Count(EnemyKill, 3000);
             turn.Count(Result_Main, 3);
             turn.Count(OffLine_Normal);
@@ -75,7 +74,7 @@ public sealed class TaskScreenTests
     [Fact]
     public void The_sign_in_opens_once_by_itself_and_again_after_midnight()
     {
-        using var game = Open(3);
+        using var game = Open(3, turn => turn.Of<SignIn>().isClaimed = false);
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
         game.Tap("day1");
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award));

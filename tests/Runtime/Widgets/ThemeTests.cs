@@ -18,7 +18,9 @@ public sealed class ThemeTests : IDisposable
         {
             var made = piece.Make(world.Canvas);
             world.Tick(2);
-            Assert.False(world.World.Canvases.Walk().IsEmpty, piece.Name);
+            // Some are empty until their screen fills them.
+            var isFilled = made.FindAll<Image>().Exists(image => image.Running && image.picture != null) || made.FindAll<Text>().Exists(text => text.Running && text.ToString() != "");
+            Assert.True(!isFilled || !world.World.Canvases.Walk().IsEmpty, piece.Name);
             made.Destroy();
         }
     }
