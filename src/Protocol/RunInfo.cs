@@ -12,6 +12,7 @@ public sealed record RunInfo
     public const int Challenge = 2;
     public const int Daily = 3;
     public const int Box = 4;
+    public const int Season = 5;
 
     public int fightType = Normal;
     public int fightSecond;

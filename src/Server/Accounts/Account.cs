@@ -54,11 +54,11 @@ internal sealed class Account(long id, Realm realm, AccountStore store)
         var turn = new Turn(realm, before, now);
         var result = work(turn);
         var after = turn.Finish();
-        if (after != before)
+        if (after != before || turn.Scores.Count > 0)
         {
             // After a failed write only the database knows what is true.
             row = null;
-            await store.Write(after, before).ConfigureAwait(false);
+            await store.Write(after, before, turn.Scores).ConfigureAwait(false);
             row = after;
         }
         return result;

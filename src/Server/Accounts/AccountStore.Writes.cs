@@ -10,11 +10,12 @@ internal sealed partial class AccountStore
     private List<PendingWrite> waiting = [];
     private bool isWriting;
 
-    public Task Write(AccountRow row, AccountRow before)
+    /// <param name="scores">What the account has reached on boards, stored together with it or not at all.</param>
+    public Task Write(AccountRow row, AccountRow before, IReadOnlyList<BoardScore> scores)
     {
         if (row.Session != before.Session)
             sessions.TryRemove(before.Session ?? "", out _);
-        var write = new PendingWrite(row, before);
+        var write = new PendingWrite(row, before, scores);
         lock (queue)
         {
             waiting.Add(write);
@@ -71,11 +72,32 @@ internal sealed partial class AccountStore
         try
         {
             write.Error = null;
-            Ask(write.Sql, write.Values);
+            if (write.Scores.Count == 0)
+                Ask(write.Sql, write.Values);
+            else
+                StoreWithScores(write);
         }
         catch (Exception error)
         {
             write.Error = error;
+        }
+    }
+
+    private void StoreWithScores(PendingWrite write)
+    {
+        Ask("SAVEPOINT account");
+        try
+        {
+            Ask(write.Sql, write.Values);
+            foreach (var score in write.Scores)
+                Ask("INSERT OR REPLACE INTO scores (board, account, score, time) VALUES ($0, $1, $2, $3)", score.Board, score.Account, score.Score, score.Time);
+            Ask("RELEASE account");
+        }
+        catch (SqliteException) when (raw.sqlite3_get_autocommit(database.Handle) == 0)
+        {
+            Ask("ROLLBACK TO account");
+            Ask("RELEASE account");
+            throw;
         }
     }
 }

@@ -17,6 +17,7 @@ internal static class Database
             document TEXT NOT NULL)
         """,
         "PRAGMA secure_delete = ON; UPDATE accounts SET name = fingerprint(name); PRAGMA secure_delete = OFF",
+        "CREATE TABLE scores (board TEXT, account INTEGER, score INTEGER NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (board, account)) WITHOUT ROWID",
     ];
 
     // What SQLite says of a file that is not what it should be. A locked file or a full disk is no damage.

@@ -7,8 +7,9 @@ internal sealed class PendingWrite
 {
     private readonly TaskCompletionSource done = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
-    public PendingWrite(AccountRow row, AccountRow before)
+    public PendingWrite(AccountRow row, AccountRow before, IReadOnlyList<BoardScore> scores)
     {
+        Scores = scores;
         var text = new ArrayBufferWriter<byte>();
         row.Document.WriteTo(text);
         var document = text.WrittenSpan.ToArray();
@@ -28,6 +29,8 @@ internal sealed class PendingWrite
     public string Sql { get; }
 
     public object?[] Values { get; }
+
+    public IReadOnlyList<BoardScore> Scores { get; }
 
     /// <summary>Ends when the disk has it, or with the error for which it was refused.</summary>
     public Task Done => done.Task;

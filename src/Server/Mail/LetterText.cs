@@ -9,6 +9,9 @@ public sealed class LetterText
     public int textId;
     public List<int> numbers = [];
 
+    /// <summary>Names by their text ids, for the places after the numbers.</summary>
+    public List<int> names = [];
+
     /// <summary>By the languages' codes.</summary>
     public Dictionary<string, string> words = [];
 
@@ -16,5 +19,5 @@ public sealed class LetterText
 
     public string In(Turn turn, int languageId) => textId == 0
         ? words.GetValueOrDefault(MailLanguages.CodeOf(languageId), "")
-        : string.Format(CultureInfo.InvariantCulture, turn.Tables._languageConfig.GetText(textId, (Enums.LanguageType)languageId) ?? "", [.. numbers.Cast<object>()]);
+        : string.Format(CultureInfo.InvariantCulture, turn.Tables._languageConfig.GetText(textId, (Enums.LanguageType)languageId) ?? "", [.. numbers.Cast<object>(), .. names.Select(name => turn.Tables._languageConfig.GetText(name, (Enums.LanguageType)languageId) ?? "")]);
 }

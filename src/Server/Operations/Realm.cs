@@ -12,7 +12,8 @@ public sealed class Realm
     private readonly ConcurrentDictionary<long, Account> accounts = new();
 
     internal Realm(ServerOptions options, AccountStore store, ServerSettings settings) =>
-        (Options, this.store, Settings, Postings) = (options, store, settings, new Postings(options));
+        (Options, this.store, Settings, Postings, Boards, Champions) =
+            (options, store, settings, new Postings(options), new Boards(store), new(() => Wire.Read<ChampionsFile>(File.ReadAllText(Path.Combine(options.Content, "server", "Champions.json")))));
 
     /// <summary>With the tables that are in force.</summary>
     public ServerOptions Options { get; }
@@ -78,6 +79,10 @@ public sealed class Realm
     internal long? IdOfNickName(string nickName) => store.IdOfNickName(nickName);
 
     internal bool Has(long id) => store.Has(id);
+
+    internal Boards Boards { get; }
+
+    internal Lazy<ChampionsFile> Champions { get; }
 
     internal Task<T> TakeTurn<T>(long id, string? session, Func<Turn, T> work) => AccountOf(id).TakeTurn(session is null ? null : Secrets.Fingerprint(session), work);
 

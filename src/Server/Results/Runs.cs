@@ -38,6 +38,20 @@ public sealed class Runs : ISection
         turn.Of<RunOffers>().BeginRun();
     }
 
+    /// <summary>Ends the season's run that a result belongs to, and tells when it began; null for a repeat after a lost answer.</summary>
+    public Day? EndSeason(Turn turn, SeasonRunInfo run)
+    {
+        var fingerprint = FingerprintOf(run);
+        if (fingerprint == lastResult)
+            return null;
+        turn.Need(open?.FightType == RunInfo.Season, Code.ConditionNotMet);
+        var began = open.Began;
+        Close(turn, fingerprint);
+        return began;
+    }
+
+    private static string FingerprintOf(object result) => Secrets.Fingerprint(Wire.Write(result))[..32];
+
     private static OpenRun Start(Turn turn, int fightType)
     {
         if (fightType == RunInfo.Normal)
@@ -84,7 +98,7 @@ public sealed class Runs : ISection
     private void End(Turn turn, RunInfo claimed)
     {
         turn.Need(claimed is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !claimed.items.Contains(null!), Code.NotUnderstood);
-        var fingerprint = Secrets.Fingerprint(Wire.Write(claimed))[..32];
+        var fingerprint = FingerprintOf(claimed);
         if (fingerprint == lastResult)
             return;
         var limits = new RunLimits(turn.Tables, claimed);
@@ -92,14 +106,19 @@ public sealed class Runs : ISection
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
         end(turn, run);
         Count(turn, run);
+        Close(turn, fingerprint);
+        if (limits.Cuts != "")
+            turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
+    }
+
+    private void Close(Turn turn, string fingerprint)
+    {
         turn.Of<Trial>().Use();
         turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
         (open, lastResult, hasPlayed) = (null, fingerprint, true);
-        if (limits.Cuts != "")
-            turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
     }
 
     /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>

@@ -7,6 +7,7 @@ public sealed class Turn
 {
     private readonly Realm realm;
     private readonly OrderedDictionary<Type, ISection> opened = [];
+    private readonly List<BoardScore> scores = [];
     private AccountRow row;
 
     internal Turn(Realm realm, AccountRow row, DateTimeOffset now)
@@ -22,6 +23,11 @@ public sealed class Turn
     public Chance Chance => realm.Options.Chance;
     public Ledger Ledger { get; }
 
+    /// <summary>What all players can see of each other.</summary>
+    public Boards Boards => realm.Boards;
+
+    public ChampionsFile Champions => realm.Champions.Value;
+
     /// <summary>One moment for the whole turn, in local time.</summary>
     public DateTimeOffset Now { get; }
 
@@ -29,6 +35,9 @@ public sealed class Turn
     public Day Today => Of<Calendar>().today;
 
     public int SecondsToMidnight => (int)Math.Ceiling((realm.Options.Clock.EndOf(Today) - Now).TotalSeconds);
+
+    /// <summary>The midnight before the next Monday.</summary>
+    public DateTimeOffset EndOfWeek => StartOf(new Day(Today.Date.AddDays(Day.InWeek - Today.Number % Day.InWeek)));
 
     /// <summary>The midnight with which a day begins.</summary>
     public DateTimeOffset StartOf(Day day) => realm.Options.Clock.EndOf(new Day(day.Date.AddDays(-1)));
@@ -53,6 +62,13 @@ public sealed class Turn
             section.Count(this, what, number);
     }
 
+    /// <summary>Puts this account's score on a board, in place of its last one. Others see it once the turn has ended well.</summary>
+    public void Score(string board, long score)
+    {
+        scores.RemoveAll(old => old.Board == board);
+        scores.Add(new(board, AccountId, score, Now.ToUnixTimeMilliseconds()));
+    }
+
     /// <summary>Tells the log of a failure that does not stop the operation.</summary>
     public void Complain(string what) => realm.Options.Log(true, $"Account {AccountId}: {what}");
 
@@ -75,6 +91,8 @@ public sealed class Turn
             if (snapshot.Document.Read(type) is { } section)
                 opened[type] = section;
     }
+
+    internal IReadOnlyList<BoardScore> Scores => scores;
 
     internal ISection Of(Type type)
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovik.Tables;
 
 /// <summary>A range of places in the list of spenders.</summary>
@@ -9,6 +11,10 @@ public sealed record PayRankingInfo : IKeyedRow<PayRankingInfo>
     public List<PayRankingReward> payRankingRewardList = [];
 
     public int Key => f_index;
+
+    public int First => int.Parse(f_rankingList[0], CultureInfo.InvariantCulture);
+
+    public int Last => int.Parse(f_rankingList[^1], CultureInfo.InvariantCulture);
 
     public static PayRankingInfo Parse(Cells c) => new()
     {

@@ -5,10 +5,12 @@ public sealed record SeasonRoundRewardInfo : IKeyedRow<SeasonRoundRewardInfo>
 {
     public int index;
     public int danLv; // the rank
-    public List<int> rankList = []; // first and last place; 0: only the last is shown
+    public List<int> rankList = []; // the place before the first one, and the last
     public List<AwardClassInfo> awardList = [];
 
     public int Key => index;
+
+    public bool Holds(int place) => rankList[0] < place && place <= rankList[1];
 
     public static SeasonRoundRewardInfo Parse(Cells c) => new()
     {

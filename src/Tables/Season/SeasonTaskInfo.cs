@@ -3,8 +3,17 @@ namespace Tovik.Tables;
 /// <summary>A task of the season.</summary>
 public sealed record SeasonTaskInfo : IKeyedRow<SeasonTaskInfo>
 {
+    public const int Daily = 1;
+    public const int WholeSeason = 2;
+
+    // What the missions count.
+    public const int Damage = 1;
+    public const int Plays = 2;
+    public const int Days = 3;
+    public const int Purchases = 4;
+
     public int index;
-    public int taskType; // 1 a day, 2 the whole season
+    public int taskType;
     public int taskId;
     public int missionId;
     public long value;

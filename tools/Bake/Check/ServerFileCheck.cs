@@ -23,6 +23,7 @@ public static class ServerFileCheck
     [
         .. Look<BulletinFile>(content, Path.GetFileName(Addresses.Bulletin), Bulletin), .. Look<TuningFile>(content, Path.GetFileName(Addresses.PopupConfig), Tuning),
         .. Look<Dictionary<string, LetterFile>>(content, "Mails", letters => Postings(letters, isItem)), .. Look<Dictionary<string, CodeFile>>(content, "Codes", codes => Postings(codes, isItem)),
+        .. Look<ChampionsFile>(content, "Champions", champions => champions.Faults(isItem)),
     ];
 
     private static IEnumerable<string> Postings<T>(Dictionary<string, T> list, Func<int, bool> isItem) where T : IPosting =>

@@ -11,6 +11,7 @@ public static class TableChecks
         TaskRules.Look, EventRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
         WorthRules.Look, GiftRules.Look, PrivilegeRules.Look,
         TimeBoxRules.Look, RaffleRules.Look, CallRules.Look,
+        SeasonRules.Look,
     ];
 
     public static void Run(Workshop workshop)
