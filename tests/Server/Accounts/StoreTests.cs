@@ -228,7 +228,7 @@ public sealed class StoreTests : IDisposable
     {
         var id = server.Visit("old").Login.id;
         server.Stop();
-        Ask("UPDATE accounts SET name = 'old'; PRAGMA user_version = 1");
+        Ask("UPDATE accounts SET name = 'old'; DROP TABLE scores; PRAGMA user_version = 1");
         server.Start();
         Assert.Equal(id, server.Visit("old").Login.id);
     }

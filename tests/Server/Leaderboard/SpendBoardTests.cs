@@ -63,8 +63,8 @@ public sealed class SpendBoardTests : IDisposable
         var spender = Spender("spender", 1500);
         server.Clock.Move(TimeSpan.FromDays(5));
         Assert.Equal((0, 0), (Board(spender).playerRanking, Board(spender).playerScore));
-        var letter = Assert.Single(spender.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.mailsTitle == "Diamond Board Rewards");
-        Assert.Contains("1500 diamonds and held place 4", letter.mailsContent);
+        var letter = Assert.Single(spender.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.title == "Diamond Board Rewards");
+        Assert.Contains("1500 diamonds and held place 4", letter.content);
         Assert.Equal([new(1, 100)], letter.items);
     }
 }

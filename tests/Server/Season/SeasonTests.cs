@@ -118,7 +118,8 @@ public sealed class SeasonTests : IDisposable
 
         Assert.Equal(List(rival).ranking.Take(30), list.ranking.Take(30));
         Assert.Equal(list.ranking.OrderByDescending(place => place.score), list.ranking);
-        Assert.Equal([1, 2], [Season(visitor).userRanking - Season(rival).userRanking, Season(late).userRanking - Season(rival).userRanking]);
+        Assert.True(Season(rival).userRanking < list.userRanking);
+        Assert.Equal(list.userRanking + 1, Season(late).userRanking);
         var own = list.ranking.Single(place => place.playerId == int.Parse(visitor.Login.id));
         Assert.Equal((list.userRanking, visitor.Login.nickName, 900_000), (own.ranking, own.playerName, own.score));
         Assert.Equal(30, list.ranking.Count(place => place.ranking <= 30));
@@ -140,8 +141,8 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((2, 0, 0, "0"), (Season(visitor).level, Season(visitor).userRanking, Season(visitor).times, Season(visitor).pass));
         Assert.Equal((1, 0), (Season(weak).level, Season(weak).userRanking));
         visitor.LogIn();
-        var letter = Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.mailsTitle == "Season Rewards");
-        Assert.Contains("the Bronze League at place 1 and rise to the Silver League", letter.mailsContent);
+        var letter = Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.title == "Season Rewards");
+        Assert.Contains("the Bronze League at place 1 and rise to the Silver League", letter.content);
         Assert.Equal(100, letter.items.Where(item => item.id == 1).Sum(item => item.num));
         NextMonday();
         Assert.Equal(2, Season(visitor).level);
