@@ -44,7 +44,7 @@ public sealed partial class Markers
         new(Marker.SeasonChallenge, UIDlgId.SeasonMode, null, GameParam.UnLockChapter_SeasonRank),
         // Below the four modes, whose sum it is.
         new(Marker.SpecialMode, MenuType.Level, () => Instance.IsLit(Marker.Challenge) || Instance.IsLit(Marker.DailyChallenge) || Instance.IsLit(Marker.Numbers) || Instance.IsLit(Marker.SeasonChallenge)),
-        new(Marker.BoxStage, UIDlgId.BoxStageAward),
+        new(Marker.BoxStage, UIDlgId.BoxStageAward, () => BoxStageDataMgr.Instance.IsMarked(), GameParam.UnLockChapter_Pet),
     ];
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;

@@ -19,6 +19,9 @@ public sealed partial class BoxStageDataMgr
     /// <summary>The egg is full and was not opened this week.</summary>
     public bool IsEggReady() => geRecord.openNum == 0 && geRecord.IsFull;
 
+    /// <summary>He has the privilege, and today's box is not claimed.</summary>
+    public bool IsPrivilegeBoxWaiting() => priRecord is { isOpen: true, rewardState: PrivilegeRecord.Waiting };
+
     public void AddEggScore(int boxId)
     {
         var (old, add) = (geRecord.curGoldEggScore, Tables._petBoxConfig[boxId].addSocre);

@@ -71,6 +71,9 @@ public sealed partial class BoxStageDataMgr : IDayMirror, IBuyer, IUpdate, IDisp
         return false;
     }
 
+    /// <summary>Something on the page of the box stages waits for him.</summary>
+    public bool IsMarked() => CheckBoxStageStarReward() || IsCheckBoxRedPoint() || IsEggReady() || IsPrivilegeBoxWaiting();
+
     /// <summary>The server has accepted a run.</summary>
     public void BoxStageResult(int stageId, int waveId, int seconds, int killNum, bool isPass)
     {
