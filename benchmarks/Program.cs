@@ -5,6 +5,8 @@ if (args is ["life"])
     return Balance.MeasureLife() ? 0 : 1;
 if (args is ["balance", "daily", .. var dailies])
     return Balance.MeasureDaily(new(dailies)) ? 0 : 1;
+if (args is ["balance", "boxes", .. var boxes])
+    return Balance.MeasureBoxes(new(boxes)) ? 0 : 1;
 if (args is ["balance", "challenges", .. var hard])
     return Balance.MeasureChallenges(new(hard)) ? 0 : 1;
 if (args is ["balance", .. var stages])
@@ -15,6 +17,8 @@ if (args is ["tune", .. var range])
 {
     if (range is ["daily", .. var rest])
         Tuner.TuneDaily(new(rest, Tuner.FirstSeed));
+    else if (range is ["boxes", .. var chests])
+        Tuner.TuneBoxes(new(chests, Tuner.FirstSeed));
     else
         Tuner.Tune(new(range, Tuner.FirstSeed));
     return 0;

@@ -8,7 +8,6 @@ internal static class Holdings
     /// <summary>Their features are still missing, so only the server keeps them. Each goes with its first screen: then the game has a place for them.</summary>
     private static readonly Dictionary<ItemKind, UIDlgId> Waiting = new()
     {
-        [ItemKind.TimeBox] = UIDlgId.OpenTimeBox,
         [ItemKind.BoardSkill] = UIDlgId.MiniGames2048Dlg,
     };
 
@@ -32,6 +31,8 @@ internal static class Holdings
         .. EquipmentDataMgr.Instance.Pieces.OrderBy(piece => piece.id).Select(piece => $"piece {piece.id}: {piece.equipmentIndex}, level {piece.level}, worn {piece.isWear}"),
         .. RuneDataMgr.Instance.GetRuneDic().Values.OrderBy(rune => rune.onlyId).Select(rune => $"rune {rune.onlyId}: {rune.runeIndex}, slot {rune.positionId}"),
         .. PetDataMgr.Instance.petDic.Values.Select(pet => $"pet {pet.id}: {pet.petId}, level {pet.lv}, locked {pet.isLocked}, knows {string.Join(' ', pet.skillList)}"),
+        $"boxes: {string.Join(' ', BoxStageDataMgr.Instance.Boxes.Select(box => $"{box.boxInsId}: {box.boxId} {box.state}"))}, {BoxStageDataMgr.Instance.GetGuaranteeBoxFillCount} to the sure one, egg {BoxStageDataMgr.Instance.geRecord.curGoldEggScore}",
+        $"box stages: {BoxStageDataMgr.Instance.curStageId}, stars {string.Join(' ', Tables._boxStageRewardConfig.Keys.Select(star => BoxStageDataMgr.Instance.GetBoxStageStarRecord(star).state))}",
         $"pets: {PetDataMgr.Instance.curFightId} fights, {PetDataMgr.Instance.petCellNum} places, tree {PetDataMgr.Instance.treeRecord.lv} with {PetDataMgr.Instance.treeRecord.curNum}",
         .. AltarDataMgr.Instance.GetRelicsDic().Values.Where(relic => relic.isUnlocked).OrderBy(relic => relic.relicsId).Select(relic => $"relic {relic.relicsId}: level {relic.lv}, slot {relic.slotId}"),
         .. Tables._heroConfig.Keys.Select(Role.GetHeroData).Select(hero => $"hero {hero.heroId}: grade {hero.gradeLevel}, level {hero.level}, skin {hero.skinId}"),
@@ -50,6 +51,7 @@ internal static class Holdings
         ItemKind.Relic => AltarDataMgr.Instance.GetRelicsRecord(id).isUnlocked ? 1 : 0,
         ItemKind.Pet => PetDataMgr.Instance.petDic.Values.Count(pet => pet.petId == id),
         ItemKind.Rune => RuneDataMgr.Instance.GetRuneDic().Values.Count(rune => rune.runeIndex == id),
+        ItemKind.TimeBox => BoxStageDataMgr.Instance.Boxes.Count(box => box.boxId == id),
         ItemKind.Equipment => EquipmentDataMgr.Instance.Pieces.Count(piece => piece.equipmentIndex == id),
         var kind when Waiting.TryGetValue(kind, out var screen) && !UIMgr.Instance.Has(screen) => SampleAccount.Look(turn => turn.Ledger.Held(id)),
         var kind => throw new NotSupportedException($"{nameof(Holdings)} must learn where the game keeps a {kind}."),

@@ -46,14 +46,18 @@ internal static class Balance
         return isKept;
     }
 
-    public static bool MeasureDaily(Series series)
+    public static bool MeasureDaily(Series series) => Measure("daily", Pace.DailyShare, series.PlayDaily(isMortal: true));
+
+    public static bool MeasureBoxes(Series series) => Measure("boxes", Pace.BoxShare, series.PlayBoxes(isMortal: true));
+
+    private static bool Measure(string mode, float wanted, IEnumerable<(StageInfo Stage, TrialRun[] Runs)> series)
     {
-        Console.WriteLine($"daily {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
+        Console.WriteLine($"{mode} {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
         var isKept = true;
-        foreach (var (stage, runs) in series.PlayDaily(isMortal: true))
+        foreach (var (stage, runs) in series)
         {
             var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
-            Console.WriteLine($"{stage.stageId,5} {Wins(runs, Pace.DailyShare)}{(isWall ? "   A WALL" : "")}");
+            Console.WriteLine($"{stage.stageId,5} {Wins(runs, wanted)}{(isWall ? "   A WALL" : "")}");
             isKept &= !isWall;
         }
         return isKept;

@@ -38,6 +38,17 @@ internal sealed class Series(string[] args, int firstSeed = 1)
             yield return (stage, Play(seed => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
     }
 
+    /// <summary>Each box stage waits for who has just come to a certain stage.</summary>
+    public IEnumerable<(StageInfo Stage, TrialRun[] Runs)> PlayBoxes(bool isMortal)
+    {
+        var players = Life.Arrivals().ToList();
+        foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._boxStageConfig))
+        {
+            var player = players[Math.Min(Pace.StageForBoxes(stage.stageId), players.Count) - 1];
+            yield return (stage, Play(seed => TrialRun.OnBoxes(player, stage, seed, isMortal)));
+        }
+    }
+
     /// <summary>He comes to each difficulty of a challenge when his life lets him.</summary>
     public IEnumerable<(StageInfo Stage, Enums.StageType Difficulty, TrialRun[] Runs)> PlayChallenges()
     {

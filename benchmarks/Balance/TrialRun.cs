@@ -74,6 +74,15 @@ internal sealed class TrialRun
         });
     }
 
+    /// <summary>A run on a box stage. What its bosses carry doesn't count here.</summary>
+    public static TrialRun OnBoxes(Arrival player, StageInfo stage, int seed, bool isMortal) => Play($"box stage {stage.stageId}", seed, isMortal, world =>
+    {
+        player.LogIn();
+        world.Load("Game");
+        world.Tick(Frame);
+        RunGate.Instance!.EnterAtOnce(() => GameInsideData.Instance.InitData(stage.stageId, Enums.StageType.BoxStage));
+    });
+
     /// <summary>A run on a difficulty of a challenge.</summary>
     public static TrialRun OnChallenge(Arrival player, StageInfo stage, Enums.StageType difficulty, int seed) => Play($"{difficulty} of stage {stage.stageId}", seed, isMortal: true, world =>
     {
@@ -153,7 +162,7 @@ internal sealed class TrialRun
         var end = new RunResult(Won);
         result = new()
         {
-            fightType = end.chapterType == Enums.StageType.DailyChallenge ? RunInfo.Daily : RunInfo.Normal,
+            fightType = end.chapterType switch { Enums.StageType.DailyChallenge => RunInfo.Daily, Enums.StageType.BoxStage => RunInfo.Box, _ => RunInfo.Normal },
             stageId = end.curChapter,
             isPass = Won ? 1 : 0,
             fightSecond = end.curSeconds,

@@ -33,6 +33,13 @@ internal static class Tuner
             Advise($"{stage.stageId,4}", Pace.DailyShare, runs);
     }
 
+    public static void TuneBoxes(Series series)
+    {
+        Console.WriteLine(Heading);
+        foreach (var (stage, runs) in series.PlayBoxes(isMortal: false))
+            Advise($"{stage.stageId,4}", Pace.BoxShare, runs);
+    }
+
     private static void Advise(string stage, float wanted, TrialRun[] runs)
     {
         var borne = runs.Select(run => run.Bearable()).OrderDescending().ToList();

@@ -98,6 +98,9 @@ public sealed partial class ProbabilityDropMgr
                 // Only the list tells their unique ids.
                 Loads.Instance.FetchAgain(Op.GetRuneData);
                 break;
+            case ItemKind.TimeBox:
+                Loads.Instance.FetchAgain(Op.GetStageBoxData);
+                break;
             case ItemKind.Equipment:
                 for (var copy = 0; copy < number; copy++)
                     EquipmentDataMgr.Instance.AddEquipment(id);

@@ -14,6 +14,7 @@ public sealed class Life : IDisposable
     public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
     private const int MostLevels = 5;
+    private const int LooksADay = 4;
 
     private readonly ServerClock clock = new(Begins);
     private readonly List<bool> fortunes = [];
@@ -25,6 +26,7 @@ public sealed class Life : IDisposable
     /// <summary>Defeats come whole: what is left over of an average is carried to the next stage or day.</summary>
     private float defeatsDue;
     private float dailyDefeatsDue;
+    private float boxDefeatsDue;
     private int battles;
 
     /// <summary>What the server complains of.</summary>
@@ -92,7 +94,13 @@ public sealed class Life : IDisposable
     {
         while (me.Held(Stamina.Id) < tables.GetCommonParam().playGamePowPay)
         {
-            clock.Move(TimeSpan.FromDays(1));
+            // His boxes get a look between the battles, too.
+            for (var look = 0; look < LooksADay; look++)
+            {
+                clock.Move(TimeSpan.FromDays(1) / LooksADay);
+                spender.TendBoxes();
+            }
+            PlayBoxes();
             if (Stage > GameParam.UnLockChapter_DailyStage)
                 PlayDaily();
         }
@@ -141,6 +149,22 @@ public sealed class Life : IDisposable
         foreach (var box in tables._dailyStageRewardConfig.GetInfoList(stage.stageId))
             me.Try(Op.GetDailyChallengeAward, new { id = box.indexId });
         spender.Spend();
+    }
+
+    /// <summary>One run a day, on the highest box stage that is not too hard for him.</summary>
+    private void PlayBoxes()
+    {
+        var stageId = Math.Min(me.Of<BoxStages>().highest, tables._boxStageConfig.MaxStageNum());
+        while (stageId > 0 && Pace.StageForBoxes(stageId) > Stage)
+            stageId--;
+        if (stageId == 0 || me.Try(Op.StartBoxStageFight, new { stageId }).Reply is not BoxRunReply chests)
+            return;
+        var isWon = (boxDefeatsDue += 1 - Pace.BoxShare) < 1;
+        boxDefeatsDue %= 1;
+        var odds = Odds.Expected(tables._boxStageConfig[stageId], Pace.BoxShare, tables.AwardTimes(Enums.StageType.BoxStage));
+        var run = (isWon ? odds.Wins : odds.Defeats)[0];
+        me.Ask(Op.ResultBoxStageFight, new { pass = run.isPass, cnt = isWon ? chests.boxList.Count : 1, stageId });
+        me.Ask(Op.Result, new[] { new { @event = BoxRunInfo.Event, info = new BoxRunInfo { stageId = stageId, isPass = run.isPass, fightSecond = run.fightSecond, killCount = run.killCount, goldNum = run.items[^1].num } } });
     }
 
     private void TakeChallenges(int passed)

@@ -12,7 +12,11 @@ public static class Pace
 
     public const float DailyShare = 0.6f;
     public const float ChallengeShare = 0.5f;
+    public const float BoxShare = 0.7f;
 
     /// <summary>The share of wins: at the first or second try in the first three chapters, later at the second or third.</summary>
     public static float Share(int stage) => stage <= 10 ? float.Lerp(0.95f, 0.52f, (stage - 1) / 9f) : float.Lerp(0.52f, 0.34f, (stage - 10) / 20f);
+
+    /// <summary>The stage to which he has just come when a box stage is made for him.</summary>
+    public static int StageForBoxes(int boxStage) => Math.Min(11 + 2 * boxStage, 30);
 }

@@ -15,10 +15,20 @@ public sealed partial class BoxStages
     public int raised;
     public int hastened;
 
-    public void Fill(Turn turn, LoginReply login)
+    public void Fill(Turn turn, LoginReply login) => login.boxStage = Tell(turn).boxStage;
+
+    /// <summary>A box that is a reward counts towards no other, and is kept beyond the places.</summary>
+    public void Add(Turn turn, int id, int number)
+    {
+        for (var i = 0; i < number; i++)
+            boxes.Add(new() { boxId = id, boxInsId = $"{++lastBoxId}" });
+    }
+
+    [Operation(Op.GetStageBoxData)]
+    public TimeBoxesReply Tell(Turn turn)
     {
         var (egg, next) = (turn.Of<GoldEgg>(), Sure(turn));
-        login.boxStage = new(raised, hastened, next.BoxId, next.Left, boxes.ConvertAll(box => box.ToEntry(turn)), egg.score, GoldEgg.SecondsLeft(turn), egg.opened);
+        return new(new(raised, hastened, next.BoxId, next.Left, boxes.ConvertAll(box => box.ToEntry(turn)), egg.score, GoldEgg.SecondsLeft(turn), egg.opened));
     }
 
     [Operation(Op.StageBoxOperate)]

@@ -1,7 +1,8 @@
 namespace Tovik.Server;
 
 /// <summary>How far a player has come in the box stages, and the boxes that he holds.</summary>
-public sealed partial class BoxStages : IInLogin, IDaily
+[Keeps(ItemKind.TimeBox)]
+public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
 {
     public int highest = 1;
     public SortedDictionary<int, StageRecord> records = [];

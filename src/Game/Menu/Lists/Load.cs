@@ -4,6 +4,9 @@ namespace Tovik.Game;
 [Flags]
 public enum LoadTime
 {
+    /// <summary>The login tells it, and after that some rewards change it.</summary>
+    OnlyAsked = 0,
+
     /// <summary>When the scene starts, and after a new login.</summary>
     Start = 1,
 

@@ -26,6 +26,7 @@ public sealed class Loads
         Load.Of(UIMenuBar.MenuType.Level, Start, ServerSystem.GetDailyChallengeData, reply => Profile.LoadingDailyChallengeData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start | Menu, ServerSystem.GetFreeBoxData, reply => OfflineDataMgr.Instance.LoadingFreeBoxData(reply.continueSeconds, reply.totalSeconds)),
         Load.Of(UIDlgId.BoxStageAward, Start, ServerSystem.GetBoxStageStarData, reply => BoxStageDataMgr.Instance.LoadingStarData(reply)),
+        Load.Of(UIDlgId.BoxStageAward, OnlyAsked, ServerSystem.GetStageBoxData, reply => BoxStageDataMgr.Instance.LoadingBoxData(reply.boxStage)),
         Load.Of(UIDlgId.BoxStageAward, Start, ServerSystem.GetBoxStageListData, reply => BoxStageDataMgr.Instance.LoadingStageData(reply)),
         new(Op.GetSurpriseBoxData, UIDlgId.SurpriseBoxDlg, Start),
         Load.Of(UIDlgId.LuckyTurntableDlg, Start, ServerSystem.GetLuckyTurntableData, reply => LuckyTurntableDataMgr.Instance.GetLuckyTurntableDataBack(reply)),

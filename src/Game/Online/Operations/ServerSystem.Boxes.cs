@@ -15,7 +15,7 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetBoxStageStarReaward(int index) => new(Op.GetBoxStageStarReaward, ("fIndex", index));
 
-    public static Call GetStageBoxData() => new(Op.GetStageBoxData);
+    public static Call<TimeBoxesReply> GetStageBoxData() => new(Op.GetStageBoxData);
 
     public static Call<BoxStagesReply> GetBoxStageListData() => new(Op.GetBoxStageListData);
 

@@ -1,0 +1,120 @@
+using Tovik.Samples;
+using Tovik.Server;
+using static Tovik.Tests.Game.Levels.Level;
+using Turn = Tovik.Server.Turn;
+
+namespace Tovik.Tests.Game.Boxes;
+
+public sealed class BoxPageTests
+{
+    private static BoxStageDataMgr Boxes => BoxStageDataMgr.Instance;
+
+    private static UILevelAtBox BoxPage => UI.Node.Find<UILevelAtBox>()!;
+
+    [Fact]
+    public void With_seven_boxes_a_run_asks_first_and_brings_one_and_with_eight_there_is_only_a_way_back()
+    {
+        using var game = Open(turn => Hold(turn, 7));
+        var left = Boxes.GetGuaranteeBoxFillCount;
+        game.Tap("startBox");
+        game.Live(0.7f);
+        game.Tap("continue");
+        game.Until(() => RunGate.Instance!.IsBusy);
+        game.Until(() => !RunGate.Instance!.IsBusy);
+        Assert.Equal((1, Enums.StageType.BoxStage), (Run.GetCurChapterId, Run.GetCurStageType));
+        game.Until(() => GameManager.Instance.IsPlaying);
+        game.Live(0.5f);
+        Assert.Equal([true, false, false], PlayWindow.Instance!.boxList.Take(3).Select(box => box.greyBox.On));
+        Run.AddBoxStageChest();
+        game.Live(6);
+        game.End(wins: true);
+        Assert.Equal((8, left - 1, 2, 1), (Boxes.HaveBoxNumber(), Boxes.GetGuaranteeBoxFillCount, Boxes.curStageId, Boxes.GetStarNum(1)));
+        Assert.Equal(8, SampleAccount.Look(turn => turn.Of<BoxStages>().boxes.Count));
+
+        // The day's popups come after a run.
+        game.Live(1);
+        UI.HideAllDlgAndTip();
+        game.Live(0.3f);
+        game.Tap("startBox");
+        game.Live(0.7f);
+        Assert.Equal("Main(Level)--BoxStageContinue", UI.ReturnWindowsShowInfo());
+        Assert.Equal((true, false), (game.Sees("return"), game.Sees("continue")));
+        game.Tap("return");
+        game.Live(0.7f);
+        Assert.False(UI.IsHaveDlgOrTip());
+    }
+
+    [Fact]
+    public void A_box_that_ripens_while_the_menu_is_open_calls_and_opens_with_a_tap()
+    {
+        using var game = Open(turn =>
+        {
+            Hold(turn, 2);
+            turn.Of<BoxStages>().boxes[0].seconds = 3600;
+            turn.Of<BoxStages>().boxes[0].pause.Begin(turn, 4);
+        });
+        Assert.False(Boxes.IsCheckBoxRedPoint() || Markers.Instance.IsLit(Marker.BoxStage));
+        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(5);
+        game.Live(0.2f);
+        Assert.True(Markers.Instance.IsLit(Marker.BoxStage));
+        Assert.True(BoxPage.boxList[0].cdOverGo.On);
+
+        game.Server!.Clock.Move(TimeSpan.FromSeconds(5));
+        var pets = PetDataMgr.Instance.petDic.Count;
+        game.Tap(BoxPage.boxList[0].Node);
+        game.Until(() => Boxes.HaveBoxNumber() == 1);
+        game.Live(0.5f);
+        Assert.True(UI.IsHaveDlgOrTip());
+        Assert.Equal((pets + 1, 5, "2"), (PetDataMgr.Instance.petDic.Count, Boxes.geRecord.curGoldEggScore, Boxes.GetTimeBoxRecordByListId(0)!.boxInsId));
+    }
+
+    [Fact]
+    public void A_cleared_stage_is_mopped_up_for_free_once_and_then_for_a_video()
+    {
+        using var game = Open(turn => turn.Of<BoxStages>().highest = 2);
+        BoxPage.uiChapterScroll.PageTo(0);
+        game.Tap("startBox");
+        game.Live(0.7f);
+        game.Tap("mopUp");
+        game.CloseRewards();
+        Assert.Equal((3, 1, MopUp.Video), (Boxes.HaveBoxNumber(), Boxes.muRecord.freeNum, Boxes.NextMopUp()));
+        Assert.Equal(SampleAccount.Look(turn => turn.Of<BoxStages>().boxes.ConvertAll(box => box.boxInsId)), Boxes.Boxes.ConvertAll(box => box.boxInsId));
+    }
+
+    [Fact]
+    public void The_privilege_is_bought_and_brings_its_box_and_a_second_nest()
+    {
+        using var game = Open(turn =>
+        {
+            turn.Ledger.Grant(PayInfo.Token, 5000);
+            Hold(turn, 2);
+        });
+        Assert.Equal(1, Boxes.theSameCdBoxNum);
+        game.Tap("privilege");
+        game.Live(0.7f);
+        game.Tap("buy");
+        game.Until(() => UI.IsShowByTip(UITipId.TokensBuy));
+        WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
+        game.Until(() => Boxes.priRecord.isOpen);
+        Assert.Equal((2, 30, 2), (Boxes.theSameCdBoxNum, Boxes.priRecord.dayNum, Boxes.MopUpsLeft(MopUp.Free)));
+        game.Live(0.5f);
+        UI.HideAllDlgAndTip();
+        game.Live(0.5f);
+        game.Tap("privilege");
+        game.Live(0.7f);
+        game.Tap("claim");
+        game.Until(() => !Boxes.IsPrivilegeBoxWaiting());
+        Assert.Equal(15, Boxes.geRecord.curGoldEggScore);
+    }
+
+    private static GameWorld Open(Action<Turn> has)
+    {
+        var game = GameWorld.Menu(GameParam.UnLockChapter_Pet + 1, has: has);
+        EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage);
+        game.Live(0.4f);
+        return game;
+    }
+
+    private static void Hold(Turn turn, int boxes) => (turn.Of<BoxStages>().lastBoxId, turn.Of<BoxStages>().boxes) =
+        (boxes, [.. Enumerable.Range(1, boxes).Select(at => new TimeBox { boxId = 501, boxInsId = $"{at}" })]);
+}
