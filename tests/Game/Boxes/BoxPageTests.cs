@@ -25,6 +25,7 @@ public sealed class BoxPageTests
         game.Until(() => GameManager.Instance.IsPlaying);
         game.Live(0.5f);
         Assert.Equal([true, false, false], PlayWindow.Instance!.boxList.Take(3).Select(box => box.greyBox.On));
+        Player.Instance.StartInvincible(60);
         Run.AddBoxStageChest();
         game.Live(6);
         game.End(wins: true);
