@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Tovik.Bake.Check;
@@ -5,7 +6,13 @@ namespace Tovik.Bake.Check;
 /// <summary>Every text is there in every language, with the same places for numbers.</summary>
 internal static partial class TextRules
 {
-    /// <summary>Texts that the code asks for, with their places for numbers.</summary>
+    /// <summary>Texts that the code asks for by a constant whose name ends in "Text".</summary>
+    private static readonly (string Name, int Id)[] Named = [.. new[] { typeof(UIMgr), typeof(Player) }.SelectMany(type => type.Assembly.GetTypes())
+        .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        .Where(field => field.IsLiteral && field.FieldType == typeof(int) && field.Name.EndsWith("Text", StringComparison.Ordinal))
+        .Select(field => ($"{field.DeclaringType!.Name}.{field.Name}", (int)field.GetRawConstantValue()!))];
+
+    /// <summary>Texts with their places for numbers, where the code fills these.</summary>
     private static readonly (string Numbers, int[] Ids)[] Needed =
     [
         ("", [1020108, 1020109, 1022019, 1022020, 1040001, 1040002, 1040003, 9010007, 4010000, 4010001]),
@@ -34,6 +41,8 @@ internal static partial class TextRules
                 c.At(table, id).Need(text != null, "is missing");
                 c.At(table, id).Need(text == null || Placeholders(text) == numbers, $"takes the numbers \"{numbers}\": \"{text}\"");
             }
+        foreach (var (name, id) in Named)
+            c.At(table, id).Need(table.GetText(id, Enums.LanguageType.English) != null, $"is missing, and {name} asks for it");
         c.Each(table, (row, at) =>
         {
             var numbers = Placeholders(row.language_English);

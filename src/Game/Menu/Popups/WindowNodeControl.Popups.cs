@@ -31,7 +31,7 @@ public sealed partial class WindowNodeControl
     private static Func<Occasion, int>? ChooseOffer => _ => ShopDataMgr.Instance.IsCkeckPopupShow();
 
     /// <summary>Whether a timed gift of that type opens now, for what has caused it. Asking changes the gift's state.</summary>
-    private static Func<int, int, bool>? OpensTimeGift => ShopDataMgr.Instance.OpensTimeGift;
+    private static Func<int, int, bool>? OpensTimeGift => (type, cause) => ShopDataMgr.Instance.OpensTimeGift(type, cause);
 
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
     private bool isFirstLockFirstGift;
