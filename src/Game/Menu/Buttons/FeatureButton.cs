@@ -27,7 +27,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.SevenDay] = new(UIDlgId.SevenDay, 1, () => SevenDayDataMgr.Instance.GetRemainTime(SevenDayDataMgr.FirstWeek) > 0, "SevenDay", _ => SevenDayDlg.Open(SevenDayDataMgr.FirstWeek)),
         [PanelButtonType.Task] = new(UIDlgId.Task, 3, Always, "Task", Fresh(UIDlgId.Task, Op.DailyTaskData, Op.AchievementData)),
         [PanelButtonType.Activity] = new(UIDlgId.ActivityGift, Events, () => ShopDataMgr.Instance.GetActivitySeconds > 0, "ActivityGift"),
-        [PanelButtonType.SurpriseBox] = new(UIDlgId.SurpriseBoxDlg, Events),
+        [PanelButtonType.SurpriseBox] = new(UIDlgId.SurpriseBoxDlg, Events, () => SurpriseBoxDataMgr.Instance.IsOpen, Open: Fresh(UIDlgId.SurpriseBoxDlg, Op.GetSurpriseBoxData)),
         [PanelButtonType.Turntable] = new(UIDlgId.LuckyTurntableDlg, Events, () => LuckyTurntableDataMgr.Instance.IsOpen, Open: Fresh(UIDlgId.LuckyTurntableDlg, Op.GetLuckyTurntableData)),
         [PanelButtonType.Raffle] = new(UIDlgId.Raffle, Events),
         [PanelButtonType.NewDaysGift] = new(UIDlgId.NewDaysGift, UnLockChapter_DaysGift, () => ShopDataMgr.Instance.CheckNewDaysGiftEnter(), "NewDaysGift"),

@@ -1,0 +1,83 @@
+using Tovik.Samples;
+using Tovik.Tests.Game.Online;
+
+namespace Tovik.Tests.Game.Boxes;
+
+public sealed class CallBoxScreenTests
+{
+    private const int Key = (int)Enums.CurrencyType.CallKey_Hero;
+    private const int WeekCard = 8113;
+
+    private static int Keys => SampleAccount.Look(turn => turn.Ledger.Held(Key));
+
+    private static GameWorld Open(int keys)
+    {
+        var game = GameWorld.Menu(8, has: turn =>
+        {
+            turn.Ledger.Grant(Key, keys);
+            turn.Ledger.Grant(PayInfo.Token, 100_000);
+        });
+        UIMgr.Instance.ShowDlg(UIDlgId.CallBox);
+        game.Live(0.3f);
+        return game;
+    }
+
+    [Fact]
+    public void Ten_keys_open_it_ten_times_and_nine_lead_to_the_shop()
+    {
+        using var game = Open(keys: 19);
+        game.Tap("ten811");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 3);
+        Assert.Equal((9, 9), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+        UIMgr.Instance.HideTip(UITipId.Award);
+        game.Live(0.5f);
+
+        game.Tap("ten811");
+        game.Live(0.5f);
+
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.CallBox));
+        Assert.Equal(9, Keys);
+    }
+
+    [Fact]
+    public void Without_an_answer_nothing_is_opened_and_the_next_press_works()
+    {
+        using var game = Open(keys: 1);
+        var line = new FlakyLine { Blocks = Op.OpenCallBox };
+        game.Tap("one811");
+        game.Live(2);
+        Assert.Equal((1, 1), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+        Assert.DoesNotContain(UIMgr.Instance.Node.FindAll<BoxBurst>(), box => box.IsBusy);
+        line.Blocks = null;
+
+        game.Tap("one811");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 3);
+
+        Assert.Equal(0, Keys);
+        game.Expect(FlakyLine.Down);
+    }
+
+    [Fact]
+    public void A_card_pays_at_once_and_can_be_claimed_on_the_same_day()
+    {
+        using var game = Open(keys: 0);
+        game.Tap("shop811");
+        game.Live(0.5f);
+        game.Tap("page1");
+        game.Live(0.2f);
+        game.Tap("card1");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.TokensBuy));
+        WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
+        game.Until(() => CallShopDataMgr.Instance.GetPrivilegeData(WeekCard).isOpen);
+        UIMgr.Instance.HideTip(UITipId.TokensBuy);
+        game.Live(0.5f);
+        UIMgr.Instance.HideTip(UITipId.Award);
+        game.Live(0.5f);
+        Assert.Equal((2, 2), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+
+        game.Tap("claim1");
+        game.Until(() => CallShopDataMgr.Instance.GetPrivilegeData(WeekCard).isGetAward);
+
+        Assert.Equal((3, 3), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+    }
+}

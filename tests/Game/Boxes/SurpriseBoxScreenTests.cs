@@ -1,0 +1,83 @@
+using Tovik.Server;
+using Turn = Tovik.Server.Turn;
+
+namespace Tovik.Tests.Game.Boxes;
+
+public sealed class SurpriseBoxScreenTests
+{
+    private static SurpriseBoxDataMgr Data => SurpriseBoxDataMgr.Instance;
+
+    /// <summary>The fifth day of the event.</summary>
+    private static GameWorld Open(Action<Turn>? has = null)
+    {
+        var game = GameWorld.Menu(8, has: turn =>
+        {
+            turn.Of<Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(-20));
+            turn.Of<Schedule>().Running(turn);
+            turn.Ledger.Grant(PayInfo.Token, 100_000);
+            has?.Invoke(turn);
+        });
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.Fetch(Op.GetSurpriseBoxData);
+        game.Live(0.3f);
+        UIMgr.Instance.ShowDlg(UIDlgId.SurpriseBoxDlg);
+        game.Live(0.3f);
+        return game;
+    }
+
+    private static void Close(GameWorld game)
+    {
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 40);
+        UIMgr.Instance.HideTip(UITipId.Award);
+        game.Live(0.6f);
+    }
+
+    [Fact]
+    public void The_box_of_the_day_opens_once_and_lights_its_reward()
+    {
+        using var game = Open(turn =>
+        {
+            var boxes = turn.Of<SurpriseBoxes>();
+            (boxes.opened, boxes.firstOpened, boxes.lastOpened) = (1, new(turn.Today.Date.AddDays(-1)), new(turn.Today.Date.AddDays(-1)));
+        });
+        Assert.True(Data.IsCheckRedPoint());
+        game.Tap("openDaily");
+        Close(game);
+        Assert.Equal((2, false), (Data.Days.collectionDays, game.Sees("openDaily")));
+
+        var gold = CurrencyMgr.Instance.GetTokensById(2);
+        game.Tap("reward1");
+        Close(game);
+
+        Assert.Equal(gold + 3000, CurrencyMgr.Instance.GetTokensById(2));
+        Assert.False(Data.IsCheckRedPoint());
+    }
+
+    [Fact]
+    public void A_discount_box_brings_its_contents_and_the_chance_for_a_missed_day()
+    {
+        using var game = Open(turn =>
+        {
+            var boxes = turn.Of<SurpriseBoxes>();
+            (boxes.opened, boxes.firstOpened, boxes.lastOpened) = (1, new(turn.Today.Date.AddDays(-2)), turn.Today);
+        });
+        game.Tap("catchUp");
+        game.Live(0.2f);
+        Assert.True(game.Sees("remedyTip"));
+        UIMgr.Instance.Node.Find<SurpriseBoxDlg>()!.Btn_OnRemedyCloseClick();
+        game.Live(0.3f);
+
+        game.Tap("buy");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.TokensBuy));
+        WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
+        game.Until(() => Data.Days.chances == 1);
+        UIMgr.Instance.HideTip(UITipId.TokensBuy);
+        Close(game);
+        Assert.Equal([2, 1, 0, 0], Data.previewBoxData.Take(4).Select(box => box.pickupState));
+
+        game.Tap("catchUp");
+        Close(game);
+
+        Assert.Equal((0, 2), (Data.Days.chances, Data.Days.collectionDays));
+    }
+}
