@@ -24,7 +24,7 @@ public sealed class HitTests : IDisposable
     [InlineData(2, 3)]
     public void A_shot_ends_at_the_last_target_that_it_can_take(int penetrate, int hit)
     {
-        Shot<Bullet>("KnifeShot").InitData(Info(penetrate), false);
+        Shot<Bullet>("KnifeShot").InitData(Info(penetrate), 1);
         arena.Live(2);
         Assert.Equal(Enumerable.Repeat(100, hit).Concat(Enumerable.Repeat(0, 5 - hit)), Losses);
         Assert.Empty(arena.Errors);
@@ -35,7 +35,7 @@ public sealed class HitTests : IDisposable
     {
         row[0].Die(1, 0);
         var before = Losses[0];
-        Shot<Bullet>("KnifeShot").InitData(Info(0), false);
+        Shot<Bullet>("KnifeShot").InitData(Info(0), 1);
         arena.Live(1);
         Assert.Equal([before, 100, 0], Losses[..3]);
     }
@@ -64,11 +64,11 @@ public sealed class HitTests : IDisposable
         AttributeSkillMgr.Instance.LoadingData();
         Arsenal.Own((int)Enums.WeaponType.GunOrigin, 1);
         var before = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1).attactPower;
-        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), false);
+        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), 1);
         Arsenal.Own((int)Enums.WeaponType.GunOrigin, 4);
         arena.Live(1);
         Assert.Equal(before, Losses[0]);
-        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), false);
+        Shot<Bullet>("KnifeShot").InitData(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1), 1);
         Arsenal.Own((int)Enums.AttributeType.AddPower, 5);
         arena.Live(1);
         Assert.Equal(before + WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.GunOrigin, 1).attactPower, Losses[0]);

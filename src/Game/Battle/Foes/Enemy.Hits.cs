@@ -6,8 +6,6 @@ namespace Tovik.Game;
 public sealed partial class Enemy
 {
     private const float AllHpShare = 0.2f;
-    private const float ExecuteTenth = 0.1f;
-    private const float ExecuteFifth = 0.2f;
     private const int Club = 14;
     private const int LightningMace = 24;
 
@@ -165,12 +163,7 @@ public sealed partial class Enemy
         return true;
     }
 
-    private bool IsExecuted(Player hero)
-    {
-        if (IsBoss)
-            return false;
-        return hero.GetIsTenPercentExecute && totalHp * ExecuteTenth > realHp || hero.GetIsTwentyPercentExecute && totalHp * ExecuteFifth > realHp;
-    }
+    private bool IsExecuted(Player hero) => !IsBoss && totalHp * hero.ExecutesBelow > realHp;
 
     private void Execute(int level, float repel, int weaponId)
     {

@@ -6,7 +6,6 @@ public sealed partial class Enemy
     private const int BurnBottle = 7;
     private const int Region = 6;
     private const int BurnBottleRune = 11018;
-    private const float BurnBottleBonus = 0.1f;
 
     private readonly Records<ContinueSkillDamage> continueDamageList = new();
     private readonly Records<ContinueFireDamage> continueFireList = new();
@@ -79,7 +78,7 @@ public sealed partial class Enemy
         continueDamageList.Clear();
         continueFireList.Clear();
         isRegion = false;
-        burnBottleHurtAddPre = Player.Instance.RuneEntry_CheckSkill(BurnBottleRune) ? BurnBottleBonus : 0;
+        burnBottleHurtAddPre = Player.Instance.perks.Share(BurnBottleRune);
     }
 
     private void HurtInRegion()

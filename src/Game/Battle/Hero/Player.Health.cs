@@ -35,7 +35,7 @@ public sealed partial class Player
                 RecoveryHpReal(cutNum, false);
             return;
         }
-        if (Absorbed() || isInvincible)
+        if (isInvincible || Absorbed())
             return;
         if (Rand.Int(0, 100) < m_Struct.dodge)
         {

@@ -18,8 +18,10 @@ public sealed partial class Player
 
     public float GetFullHpEnemyDamagePer => 1 + perks.Share(Perks.FullHpDamage);
     public float GetHalfHpEnemyAdditionalDamage => perks.Share(Perks.HalfHpDamage);
-    public bool GetIsTenPercentExecute => Has(Perks.ExecuteTenth);
-    public bool GetIsTwentyPercentExecute => Has(Perks.ExecuteFifth);
+
+    /// <summary>Whoever has a smaller share of his HP left is finished off.</summary>
+    public float ExecutesBelow => MathF.Max(perks.Share(Perks.ExecuteTenth), perks.Share(Perks.ExecuteFifth));
+
     public bool GetIsSlownDownEnemyByCritical => Has(Perks.CriticalSlows);
     public bool GetIsAdditionalDeductionsHp => Has(Perks.ExtraDamageByHp);
     public bool GetIsDoubleEnemyHp => Has(Perks.EnemyHpDouble);
@@ -111,10 +113,6 @@ public sealed partial class Player
 
     /// <summary>A skill of the fighting pet can deal cards once more after a level-up.</summary>
     public bool CheckSelectSkillAgain() => IsLucky(PetPerks.PickAgain);
-
-    public bool Entry_SickleDamageUp() => Has(Perks.SickleGrows);
-
-    public bool Entry_BigDesthSickle() => Has(Perks.BigSickle);
 
     /// <summary>A broken crate may hold a chest, so many times in a run.</summary>
     public bool IsDropHoerseLampBox()

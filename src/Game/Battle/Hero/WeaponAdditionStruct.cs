@@ -5,7 +5,7 @@ public sealed class WeaponAdditionStruct
 {
     public float gunDamageUp;
     public int gunBoom;
-    public bool isGunFiveMul;
+    public int gunFifthPower;
     public int gunDizznessPro;
     public float gunDizznessTimes;
     public float bibleAdditionDamage;

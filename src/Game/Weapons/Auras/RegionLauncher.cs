@@ -5,7 +5,6 @@ public sealed class RegionLauncher : AbstractLauncher
 {
     private const int DenserRune = 11019;
     private const int LearningRune = 11020;
-    private const int ExperienceOfDeath = 5;
 
     public Template prefab = null!;
     public Template prefab_Red = null!;
@@ -28,7 +27,7 @@ public sealed class RegionLauncher : AbstractLauncher
     protected override void ReadPerks()
     {
         isScaleDown = Player.Instance.RuneEntry_CheckSkill(DenserRune);
-        dieExpAdd = Player.Instance.RuneEntry_CheckSkill(LearningRune) ? ExperienceOfDeath : 0;
+        dieExpAdd = Player.Instance.perks.Value(LearningRune);
     }
 
     protected override void OnDisable() => GiveBack();

@@ -17,6 +17,14 @@ public sealed class BoomerangLauncher : VolleyLauncher
 
     private bool isResetCD;
     private bool isCresteLightLine;
+    private int missing;
+
+    protected override int VolleySize => missing;
+
+    protected override bool IsRested => base.IsRested && Missing > 0;
+
+    /// <summary>Who catches boomerangs keeps them flying: a volley only brings them up to what the level promises.</summary>
+    private int Missing => info.num - (isResetCD && !IsRed ? ShotsInFlight.Instance.Count<BoomerangBullet>() : 0);
 
     protected override void ReadPerks()
     {
@@ -25,6 +33,12 @@ public sealed class BoomerangLauncher : VolleyLauncher
     }
 
     protected override void Begin() => StartVolley();
+
+    protected override void StartVolley()
+    {
+        base.StartVolley();
+        missing = Missing;
+    }
 
     protected override void OnEnable() => Player.Instance.OnBoomerangBulletReturn += CreateNewBullet;
 
@@ -46,13 +60,10 @@ public sealed class BoomerangLauncher : VolleyLauncher
         return 1;
     }
 
-    /// <summary>The hero caught one: the rest begins anew, and the boomerang flies again.</summary>
+    /// <summary>The hero caught one, and it flies again.</summary>
     private void CreateNewBullet()
     {
-        if (!isResetCD)
-            return;
-        Reset();
-        if (!IsRed)
+        if (isResetCD && !IsRed)
             Shoot();
     }
 

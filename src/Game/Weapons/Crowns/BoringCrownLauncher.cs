@@ -7,7 +7,6 @@ public sealed class BoringCrownLauncher : VolleyLauncher
 {
     private const int FasterRune = 11001;
     private const int TwinRune = 11002;
-    private const float FasterBy = 1.3f;
 
     private bool isLastSkill;
     private float addSpeedPercent = 1;
@@ -24,8 +23,8 @@ public sealed class BoringCrownLauncher : VolleyLauncher
 
     protected override void ReadPerks()
     {
-        addSpeedPercent = Player.Instance.RuneEntry_CheckSkill(FasterRune) ? FasterBy : 1;
-        createRedNum = Player.Instance.RuneEntry_CheckSkill(TwinRune) ? 2 : 1;
+        addSpeedPercent = 1 + Player.Instance.perks.Share(FasterRune);
+        createRedNum = Math.Max(1, Player.Instance.perks.Value(TwinRune));
     }
 
     protected override void Begin() => StartVolley();

@@ -5,7 +5,6 @@ public sealed class FootBallLauncher : VolleyLauncher
 {
     private const int MoreBallsRune = 11013;
     private const int MoreHitsRune = 11014;
-    private const int MoreHits = 5;
 
     /// <summary>The hero's attack queue from which it takes its targets.</summary>
     public int attackQueueId;
@@ -17,8 +16,8 @@ public sealed class FootBallLauncher : VolleyLauncher
 
     protected override void ReadPerks()
     {
-        shootAddNum = Player.Instance.RuneEntry_CheckSkill(MoreBallsRune) ? 1 : 0;
-        penetrateAddNum = Player.Instance.RuneEntry_CheckSkill(MoreHitsRune) ? MoreHits : 0;
+        shootAddNum = Player.Instance.perks.Value(MoreBallsRune);
+        penetrateAddNum = Player.Instance.perks.Value(MoreHitsRune);
     }
 
     protected override void Begin() => StartVolley();

@@ -5,16 +5,14 @@ public sealed class BurstSeedLauncher : SingleLauncher
 {
     private const int HarderRune = 11015;
     private const int MoreSplintersRune = 11016;
-    private const float HarderBy = 0.3f;
-    private const int MoreSplinters = 2;
 
     private float boomHurtPercent;
     private int smallSeedNum;
 
     protected override void ReadPerks()
     {
-        boomHurtPercent = Player.Instance.RuneEntry_CheckSkill(HarderRune) ? HarderBy : 0;
-        smallSeedNum = Player.Instance.RuneEntry_CheckSkill(MoreSplintersRune) ? MoreSplinters : 0;
+        boomHurtPercent = Player.Instance.perks.Share(HarderRune);
+        smallSeedNum = Player.Instance.perks.Value(MoreSplintersRune);
     }
 
     protected override int Shoot()

@@ -22,6 +22,14 @@ internal sealed class ShotsInFlight
         shots.RemoveAt(shots.Count - 1);
     }
 
+    public int Count<T>() where T : AbstractBullet
+    {
+        var count = 0;
+        foreach (var shot in shots)
+            count += shot is T ? 1 : 0;
+        return count;
+    }
+
     public bool Any<T>(Func<T, bool> so) where T : AbstractBullet
     {
         foreach (var shot in shots)

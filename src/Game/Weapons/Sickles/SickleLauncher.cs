@@ -3,16 +3,13 @@ namespace Tovik.Game;
 /// <summary>Throws a fan of sickles; in its last form one after another, in a full turn.</summary>
 public sealed class SickleLauncher : VolleyLauncher
 {
-    private const float Grown = 1.3f;
-    private const int ForBigOne = 20;
-
     private static readonly int[] Fan = [0, 180, -90, 90, -45, 45, -135, 135];
 
-    /// <summary>With a perk one of these follows every twentieth sickle.</summary>
+    /// <summary>With a perk one of these follows every so many sickles.</summary>
     public Template bigBullet = null!;
 
-    private bool isSickleDamageUp;
-    private bool isCreateBigSickle;
+    private float grown;
+    private int forBigOne;
     private float dirAngle;
     private int thrown;
     private int sickleNum;
@@ -24,7 +21,7 @@ public sealed class SickleLauncher : VolleyLauncher
     }
 
     protected override void ReadPerks() =>
-        (isSickleDamageUp, isCreateBigSickle) = (Player.Instance.Entry_SickleDamageUp(), Player.Instance.Entry_BigDesthSickle());
+        (grown, forBigOne) = (1 + Player.Instance.perks.Share(Perks.SickleGrows), Player.Instance.perks.Value(Perks.BigSickle));
 
     protected override void Begin() => StartVolley();
 
@@ -52,9 +49,9 @@ public sealed class SickleLauncher : VolleyLauncher
     private void Throw(float degrees)
     {
         thrown++;
-        Take<Sickle>(Node.Position, Turn.About(dirAngle + degrees)).InitData(info, isSickleDamageUp ? Grown : 1);
+        Take<Sickle>(Node.Position, Turn.About(dirAngle + degrees)).InitData(info, grown);
         Player.Instance.Entry_DeathPossession();
-        if (!isCreateBigSickle || ++sickleNum < ForBigOne)
+        if (forBigOne == 0 || ++sickleNum < forBigOne)
             return;
         sickleNum = 0;
         Take<Sickle>(bigBullet, Node.Position, Player.Instance.Node.Rotation).InitData(info, 1);

@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>A shot of the gun. Perks make it slow those it hits, or blow up at them.</summary>
 public sealed class Bullet : StraightBullet
 {
-    private const int FifthPower = 5;
     private const float SlowTo = 0.5f;
     private const int SlowSkill = 12;
 
@@ -17,11 +16,10 @@ public sealed class Bullet : StraightBullet
     private static WeaponAdditionStruct Perks => Player.Instance.m_WeaponStruct;
 
     /// <summary>Each fifth shot may be five times as strong.</summary>
-    public void InitData(WeaponSkillInfo info, bool isFiveDamage)
+    public void InitData(WeaponSkillInfo info, int times)
     {
         Launch(info);
-        if (isFiveDamage)
-            bulletPower *= FifthPower;
+        bulletPower *= times;
         boomPercent = Perks.gunBoom;
         (dizznessPro, dizznessTimes) = (Perks.gunDizznessPro, Perks.gunDizznessTimes);
     }

@@ -70,7 +70,7 @@ public sealed class Bullet_Cross : StraightBullet
         if (curTrailTime >= radius * 2 / m_Info.speed)
         {
             curTrailTime = 0;
-            trailPoints.Add(new(Node.Position, GameTime.Now + fireTime));
+            trailPoints.Add(new(Node.Position with { Y = 0 }, GameTime.Now + fireTime));
         }
         for (var i = trailPoints.Count - 1; i >= 0; i--)
         {

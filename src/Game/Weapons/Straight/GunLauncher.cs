@@ -10,7 +10,8 @@ public sealed class GunLauncher : VolleyLauncher
 
     public Node m_firePos = null!;
 
-    private bool isFiveDamagemul;
+    /// <summary>What each fifth bullet deals, with a perk; else 0.</summary>
+    private int fifthPower;
     private int totalShootNum = 1;
 
     protected override void Reset()
@@ -19,7 +20,7 @@ public sealed class GunLauncher : VolleyLauncher
         totalShootNum = 1;
     }
 
-    protected override void ReadPerks() => isFiveDamagemul = Player.Instance.m_WeaponStruct.isGunFiveMul;
+    protected override void ReadPerks() => fifthPower = Player.Instance.m_WeaponStruct.gunFifthPower;
 
     protected override void OnStep() => Tick(Clock.Step);
 
@@ -32,9 +33,9 @@ public sealed class GunLauncher : VolleyLauncher
         var isFifth = totalShootNum % Fifth == 0;
         if (isFifth)
             bullet.Node.Scale *= 2;
-        bullet.InitData(info, isFifth);
+        bullet.InitData(info, isFifth ? fifthPower : 1);
         PlayShot();
-        if (isFiveDamagemul)
+        if (fifthPower > 0)
             totalShootNum++;
         return 1;
     }

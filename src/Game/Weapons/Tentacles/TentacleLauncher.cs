@@ -7,7 +7,6 @@ public sealed class TentacleLauncher : VolleyLauncher
 {
     private const int LongerRune = 11007;
     private const int LastBurstRune = 11008;
-    private const float LongerBy = 2;
     private const int Quarter = 90;
 
     /// <summary>Least and greatest distance from the hero at size 1.</summary>
@@ -19,7 +18,7 @@ public sealed class TentacleLauncher : VolleyLauncher
 
     protected override void ReadPerks()
     {
-        addDurationTime = Player.Instance.RuneEntry_CheckSkill(LongerRune) ? LongerBy : 0;
+        addDurationTime = Player.Instance.perks.Value(LongerRune);
         isEndShoot = Player.Instance.RuneEntry_CheckSkill(LastBurstRune);
     }
 

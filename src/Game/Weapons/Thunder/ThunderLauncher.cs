@@ -18,7 +18,7 @@ public sealed class ThunderLauncher : VolleyLauncher
 
     protected override void ReadPerks()
     {
-        thunderNum = Player.Instance.RuneEntry_CheckSkill(MoreStrikesRune) ? 1 : 0;
+        thunderNum = Player.Instance.perks.Value(MoreStrikesRune);
         damageDistancePre = Player.Instance.RuneEntry_CheckSkill(WiderRune) ? 2 : 1;
     }
 

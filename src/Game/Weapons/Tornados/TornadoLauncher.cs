@@ -7,9 +7,7 @@ public sealed class TornadoLauncher : AbstractLauncher
 {
     private const int LongerRune = 11005;
     private const int FasterRune = 11006;
-    private const float FasterBy = 1.3f;
     private const float TimeOfKill = 0.1f;
-    private const float MostAdded = 3;
 
     public Template prefab = null!;
     public Template prefab_red = null!;
@@ -23,7 +21,8 @@ public sealed class TornadoLauncher : AbstractLauncher
     private bool isTornadoDuration;
     private float durationCd;
     private float curAddTime;
-    private bool isKillAddDuration;
+    /// <summary>So many seconds longer those whom it kills keep it up at the most.</summary>
+    private float mostAdded;
     private float playerMoveAddSpeed = 1;
 
     public override void LevelUp()
@@ -53,8 +52,8 @@ public sealed class TornadoLauncher : AbstractLauncher
 
     protected override void ReadPerks()
     {
-        isKillAddDuration = Player.Instance.RuneEntry_CheckSkill(LongerRune);
-        playerMoveAddSpeed = Player.Instance.RuneEntry_CheckSkill(FasterRune) ? FasterBy : 1;
+        mostAdded = Player.Instance.perks.Value(LongerRune);
+        playerMoveAddSpeed = 1 + Player.Instance.perks.Share(FasterRune);
     }
 
     protected override void OnEnable()
@@ -116,8 +115,8 @@ public sealed class TornadoLauncher : AbstractLauncher
 
     private void AddDurationTime(int weaponId, Vector3 pos)
     {
-        if (isKillAddDuration && weaponId == (int)type)
-            curAddTime = MathF.Min(curAddTime + TimeOfKill, MostAdded);
+        if (weaponId == (int)type)
+            curAddTime = MathF.Min(curAddTime + TimeOfKill, mostAdded);
     }
 
     private void OnPlayerMoveState(bool isMove)

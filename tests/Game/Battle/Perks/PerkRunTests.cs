@@ -75,6 +75,10 @@ public sealed class PerkRunTests
         using (var battle = Begin(storage, HolyVest))
         {
             Fall(battle);
+            // No touch spends his new shield while nothing can hurt him.
+            Hero.CutHp(1, null, false);
+            Assert.False(Stats.curHp > Stats.totalHp);
+            battle.Play(2.1f);
             Hero.CutHp(1, null, false);
             Hero.RecoveryHp(1, false);
             Assert.True(Stats.curHp > Stats.totalHp);

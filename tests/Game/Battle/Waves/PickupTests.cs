@@ -52,6 +52,21 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void A_bomb_takes_the_enemies_shots_out_of_the_air()
+    {
+        Begin(0, 0);
+        EnemyBulletSpawner.Instance.CreateBullet(Library.Template("SeedShot")).Position = new(0, 1.5f, 20);
+        Drops.SpawnerDrop_Item(ConfigAssetsMgr.Instance._itemConfig.Rows.First(item => item.templateName == "Bomb").itemId, Vector3.Zero);
+        Drops.propList.Single().Get<PropTrigger>()!.Collect();
+        for (var time = 0f; Drops.propList.Count > 0 && time < 3; time += 0.05f)
+        {
+            Assert.NotEmpty(EnemyBulletSpawner.Instance.Bullets);
+            field.Live(0.05f);
+        }
+        Assert.Empty(EnemyBulletSpawner.Instance.Bullets);
+    }
+
+    [Fact]
     public void What_falls_falls_inside_the_borders()
     {
         Begin(120, 160);

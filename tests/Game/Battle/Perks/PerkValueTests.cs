@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Tovik.Tests.Game.Battle;
+
+/// <summary>The number in a perk's text is the one in the fight: with three times as much the same fight goes another way.</summary>
+public sealed class PerkValueTests
+{
+    private const float Seconds = 25;
+    private const int LastForm = 6;
+
+    [Theory]
+    [InlineData(6056, Enums.WeaponType.Region, 1, 5)]
+    [InlineData(6069, Enums.WeaponType.Region, 1, 5)]
+    [InlineData(6076, Enums.WeaponType.Sickle, 1)]
+    [InlineData(6078, Enums.WeaponType.Sickle, LastForm)]
+    [InlineData(6079, Enums.WeaponType.Gun, 1)]
+    [InlineData(11001, Enums.WeaponType.BoringCrown, 1)]
+    [InlineData(11002, Enums.WeaponType.BoringCrown, LastForm)]
+    [InlineData(11005, Enums.WeaponType.Tornado, LastForm, 0.01f)]
+    [InlineData(11006, Enums.WeaponType.Tornado, 1)]
+    [InlineData(11007, Enums.WeaponType.Tentacle, 1)]
+    [InlineData(11012, Enums.WeaponType.Rocket, LastForm)]
+    [InlineData(11013, Enums.WeaponType.FootBall, 1)]
+    [InlineData(11014, Enums.WeaponType.FootBall, 1)]
+    [InlineData(11015, Enums.WeaponType.BurstSeed, 1)]
+    [InlineData(11016, Enums.WeaponType.BurstSeed, LastForm)]
+    [InlineData(11018, Enums.WeaponType.BurnBottle, 1)]
+    [InlineData(11020, Enums.WeaponType.Region, 1)]
+    [InlineData(11023, Enums.WeaponType.Thunder, 1)]
+    public void The_fight_follows_the_text(int perk, Enums.WeaponType weapon, int level, float toughness = 0.5f) =>
+        Assert.NotEqual(Fight(perk, weapon, level, toughness, 1), Fight(perk, weapon, level, toughness, 3));
+
+    private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int times)
+    {
+        using var game = GameWorld.Empty();
+        game.World.Load("ShootingRange");
+        game.Live(0.1f);
+        var range = game.World.Scene.Components().OfType<ShootingRange>().Single();
+        game.Live(1);
+        (range.weapon, range.level, range.enemies, range.toughness) = (weapon, level, 80, toughness);
+        SupplyBoxSpawner.Instance.Enabled = false;
+        ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = perk, value = ConfigAssetsMgr.BuiltIn._entryConfig[perk].value * times }] };
+        range.Wear(new([perk], []));
+        Player.Instance.m_Struct.exp_skin = 0;
+        game.Live(Seconds, () => game.World.Input.Stick = new Vector2(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
+        var record = new GameInsideData.PlayerInsideData();
+        Player.Instance.RecordInsideData(record);
+        return (GameInsideData.Instance.GetDamageStatisticsNum, GameInsideData.Instance.KillEnemyNumber, record.roleExp);
+    }
+}
