@@ -17,6 +17,7 @@ public sealed class RunSummary : Component
     public Text chapterText = null!;
     public Text maxTimeText = null!;
     public Node newRecordGo = null!;
+    public Node bestGo = null!;
     public Text usedRecrdText = null!;
     public Text enemyNumText = null!;
 
@@ -38,7 +39,9 @@ public sealed class RunSummary : Component
     {
         (title_Success.On, title_Defaute.On, returnBtnGo.On) = (result.IsSuccess, !result.IsSuccess, false);
         ShowStage(result);
-        (maxTimeText.text, usedRecrdText.text, newRecordGo.On) = (Time(result.curSeconds), Time(result.Best), result.Best < result.curSeconds);
+        (maxTimeText.text, usedRecrdText.text) = (Time(result.curSeconds), Time(result.Best));
+        // The first run on a stage has nothing to be compared with.
+        (bestGo.On, newRecordGo.On) = (result.Best > 0, result.Best > 0 && result.Best < result.curSeconds);
         enemyNumText.text = "0";
         UIEffect.ShowCoin(this, enemyNumText, 0, result.kilNumber, CountSteps, CountPause);
         if (!result.IsSuccess)

@@ -59,8 +59,11 @@ public sealed class MessageTests : OverlayWorld
         Assert.Equal([0, 0], banners.Select(banner => banner.Get<Group>()!.alpha));
         GameTime.Scale = 1;
         Live(1);
-        Assert.Equal([1, 1], banners.Select(banner => banner.Get<Group>()!.alpha));
-        Live(2);
+        // One after the other.
+        Assert.Equal([1, 0], banners.Select(banner => banner.Get<Group>()!.alpha));
+        Live(3);
+        Assert.Equal(1, Assert.Single(UI.Node.FindAll<Banner>()).Get<Group>()!.alpha);
+        Live(3);
         Assert.Equal(before, UI.Node.Children.Count);
     }
 

@@ -23,5 +23,5 @@ public sealed class DangerColourTests : IDisposable
         Assert.Empty(shots.Where(shot => !shot.Model.FindAll<Sprite>().Exists(sprite => sprite.picture == Pictures.Find("effects/menace"))).Select(shot => shot.Name));
     }
 
-    private static bool Warns(Color color) => color.R - color.G > 0.35f;
+    private static bool Warns(Color color) => color.R - color.G > 0.35f || color.R > color.G + 0.08f && color.B > color.G + 0.25f;
 }

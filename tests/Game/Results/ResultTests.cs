@@ -63,8 +63,8 @@ public sealed class ResultTests : EndOfRunTest
         BeginDaily();
         EnemySpawnerMgr.Instance.timer = 65;
         End(false);
-        Assert.Contains("New record!", game.Words);
-        Assert.Contains("00:00", game.Words);
+        // The first run there has nothing to be compared with.
+        Assert.DoesNotContain(game.Words, word => word is "New record!" or "00:00");
         Assert.Equal((65, 12), (PlayerDataMgr.Instance.GetCurDailyStageData().useTime, PlayerDataMgr.Instance.curChapterId));
         Assert.Equal(Held(Gold).Stored, Held(Gold).Here);
 
@@ -72,6 +72,11 @@ public sealed class ResultTests : EndOfRunTest
         End(false);
         Assert.DoesNotContain("New record!", game.Words);
         Assert.Contains("03:20", game.Words);
+
+        Begin(5, Enums.StageType.Normal);
+        EnemySpawnerMgr.Instance.timer = 201;
+        End(false);
+        Assert.Contains("New record!", game.Words);
     }
 
     [Fact]

@@ -7,8 +7,6 @@ public sealed class UIInsidePropCtrl : Component
     private const int FromChapter = 2;
     private const float VideoOpens = 2;
 
-    /// <summary>Shown while any of them is left.</summary>
-    public Node freeParentGo = null!;
     public List<InsidePropItem> propList = [];
 
     private float waitUntil;
@@ -31,10 +29,7 @@ public sealed class UIInsidePropCtrl : Component
             propList[i].btn_go?.On = isFree;
             propList[i].iconImge?.picture = IconOf(propList[i].type);
         }
-        RefreshAD();
     }
-
-    public void RefreshAD() => freeParentGo.On = PlayerDataMgr.Instance.curChapterId >= FromChapter && GameInsideData.Instance.GetInsidePropList.Contains(false);
 
     public void Btn_OnItemClick(int id)
     {
@@ -52,7 +47,6 @@ public sealed class UIInsidePropCtrl : Component
         PickupEffect.Do(type, type == Enums.PropType.Chicken ? 30 : 10);
         GameInsideData.Instance.UseInsidePropBuyId(id);
         propList[id].btn_go?.On = false;
-        RefreshAD();
     }
 
     private static bool IsUsed(int id) => GameInsideData.Instance.GetInsidePropList[id];

@@ -38,6 +38,8 @@ public sealed partial class Enemy
         IsHide = true;
         spasticitySq.Stop();
         realHp = 0;
+        nextNumber = 0;
+        TellDamage();
         var hero = Player.Instance;
         if (IsBoss)
             CameraFollow.Instance?.Shake(2.4f, 0.7f);

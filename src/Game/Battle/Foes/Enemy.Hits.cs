@@ -15,7 +15,13 @@ public sealed partial class Enemy
     /// <summary>Sparks and numbers from farther beyond the picture's edge would never be seen.</summary>
     private const float SeenWithin = 4;
 
+    /// <summary>Seconds between two numbers of small hits on one enemy.</summary>
+    private const float NumberEvery = 0.5f;
+
     private float sparklesUntil;
+    private int untold;
+    private float untoldPercent;
+    private float nextNumber;
     private bool isShieldRecovery;
     private int shieldDamageMul = 1;
     private Action? OnShieldDestroy;
@@ -181,8 +187,24 @@ public sealed partial class Enemy
     private void Book(int damage, int weaponId, bool isCritical, float percent)
     {
         GameInsideData.Instance.DamageStatistics(weaponId, damage);
-        if (IsSeen)
+        if (!IsSeen)
+            return;
+        if (isCritical || IsBoss)
+        {
             UIDynamicEffectMgr.Instance.CreateEnemyHpGo(damage, Node, isCritical, percent * 0.01f);
+            return;
+        }
+        (untold, untoldPercent) = (untold + damage, MathF.Max(untoldPercent, percent));
+        TellDamage();
+    }
+
+    /// <summary>Small hits that follow each other quickly are told as one number: a cloud of digits would hide the fight.</summary>
+    private void TellDamage()
+    {
+        if (untold == 0 || GameTime.Now < nextNumber)
+            return;
+        UIDynamicEffectMgr.Instance.CreateEnemyHpGo(untold, Node, false, untoldPercent * 0.01f);
+        (untold, untoldPercent, nextNumber) = (0, 0, GameTime.Now + NumberEvery);
     }
 
     private void LoseHp(int damage)

@@ -67,6 +67,7 @@ public sealed partial class Enemy : Component, IObjectState
         ResetPushes();
         ResetSlows();
         ResetShock();
+        (untold, nextNumber) = (0, 0);
         timers.Clear();
         SetBossShieldRecovery(false, null, 1, null);
         PlayAnimation("Walk", Pace);
@@ -112,6 +113,7 @@ public sealed partial class Enemy : Component, IObjectState
         HurtBySources();
         Burn();
         RecoverSpeed(delta);
+        TellDamage();
         timers.Frame(delta);
     }
 

@@ -9,14 +9,14 @@ public sealed class PerkValueTests
     private const int LastForm = 6;
 
     [Theory]
-    [InlineData(6056, Enums.WeaponType.Region, 1, 5)]
-    [InlineData(6069, Enums.WeaponType.Region, 1, 5)]
+    [InlineData(6056, Enums.WeaponType.Region, 1, 2.5f)]
+    [InlineData(6069, Enums.WeaponType.Region, 1, 2.5f)]
     [InlineData(6076, Enums.WeaponType.Sickle, 1)]
     [InlineData(6078, Enums.WeaponType.Sickle, LastForm)]
     [InlineData(6079, Enums.WeaponType.Gun, 1)]
     [InlineData(11001, Enums.WeaponType.BoringCrown, 1)]
     [InlineData(11002, Enums.WeaponType.BoringCrown, LastForm)]
-    [InlineData(11005, Enums.WeaponType.Tornado, LastForm, 0.01f)]
+    [InlineData(11005, Enums.WeaponType.Tornado, LastForm, 0.01f, 1)]
     [InlineData(11006, Enums.WeaponType.Tornado, 1)]
     [InlineData(11007, Enums.WeaponType.Tentacle, 1)]
     [InlineData(11012, Enums.WeaponType.Rocket, LastForm)]
@@ -27,22 +27,27 @@ public sealed class PerkValueTests
     [InlineData(11018, Enums.WeaponType.BurnBottle, 1)]
     [InlineData(11020, Enums.WeaponType.Region, 1)]
     [InlineData(11023, Enums.WeaponType.Thunder, 1)]
-    public void The_fight_follows_the_text(int perk, Enums.WeaponType weapon, int level, float toughness = 0.5f) =>
-        Assert.NotEqual(Fight(perk, weapon, level, toughness, 1), Fight(perk, weapon, level, toughness, 3));
+    public void The_fight_follows_the_text(int perk, Enums.WeaponType weapon, int level, float toughness = 0.5f, int value = 0)
+    {
+        if (value == 0)
+            value = ConfigAssetsMgr.BuiltIn._entryConfig[perk].value;
+        Assert.NotEqual(Fight(perk, weapon, level, toughness, value), Fight(perk, weapon, level, toughness, 3 * value));
+    }
 
-    private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int times)
+    private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int value)
     {
         using var game = GameWorld.Empty();
         game.World.Load("ShootingRange");
         game.Live(0.1f);
         var range = game.World.Scene.Components().OfType<ShootingRange>().Single();
         game.Live(1);
-        (range.weapon, range.level, range.enemies, range.toughness) = (weapon, level, 80, toughness);
+        (range.weapon, range.level, range.enemies, range.toughness) = (weapon, level, 250, toughness);
         SupplyBoxSpawner.Instance.Enabled = false;
-        ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = perk, value = ConfigAssetsMgr.BuiltIn._entryConfig[perk].value * times }] };
+        ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = perk, value = value }] };
         range.Wear(new([perk], []));
         Player.Instance.m_Struct.exp_skin = 0;
-        game.Live(Seconds, () => game.World.Input.Stick = new Vector2(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
+        // He walks in circles, but awaits a crowd that falls at once.
+        game.Live(Seconds, () => game.World.Input.Stick = toughness < 0.1f ? Vector2.Zero : new(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
         var record = new GameInsideData.PlayerInsideData();
         Player.Instance.RecordInsideData(record);
         return (GameInsideData.Instance.GetDamageStatisticsNum, GameInsideData.Instance.KillEnemyNumber, record.roleExp);

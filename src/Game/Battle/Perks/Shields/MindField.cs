@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>A violet ring around the hero. The next hit breaks it, and it bursts outward.</summary>
+/// <summary>A blue ring around the hero. The next hit breaks it, and it bursts outward.</summary>
 internal sealed class MindField : Perk
 {
     private const float psychokinesisRedius = 15;
