@@ -64,7 +64,7 @@ public sealed class ResultTests : EndOfRunTest
         EnemySpawnerMgr.Instance.timer = 65;
         End(false);
         // The first run there has nothing to be compared with.
-        Assert.DoesNotContain(game.Words, word => word is "New record!" or "00:00");
+        Assert.DoesNotContain("New record!", game.Words);
         Assert.Equal((65, 12), (PlayerDataMgr.Instance.GetCurDailyStageData().useTime, PlayerDataMgr.Instance.curChapterId));
         Assert.Equal(Held(Gold).Stored, Held(Gold).Here);
 

@@ -21,6 +21,7 @@ public sealed class TornadoLauncher : AbstractLauncher
     private bool isTornadoDuration;
     private float durationCd;
     private float curAddTime;
+
     /// <summary>So many seconds longer those whom it kills keep it up at the most.</summary>
     private float mostAdded;
     private float playerMoveAddSpeed = 1;

@@ -16,7 +16,7 @@ public sealed class PerkValueTests
     [InlineData(6079, Enums.WeaponType.Gun, 1)]
     [InlineData(11001, Enums.WeaponType.BoringCrown, 1)]
     [InlineData(11002, Enums.WeaponType.BoringCrown, LastForm)]
-    [InlineData(11005, Enums.WeaponType.Tornado, LastForm, 0.01f, 1)]
+    [InlineData(11005, Enums.WeaponType.Tornado, 4, 0.01f, 1)]
     [InlineData(11006, Enums.WeaponType.Tornado, 1)]
     [InlineData(11007, Enums.WeaponType.Tentacle, 1)]
     [InlineData(11012, Enums.WeaponType.Rocket, LastForm)]
