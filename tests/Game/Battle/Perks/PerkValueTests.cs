@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Tests.Game.Weapons;
 
 namespace Tovik.Tests.Game.Battle;
 
@@ -16,7 +17,6 @@ public sealed class PerkValueTests
     [InlineData(6079, Enums.WeaponType.Gun, 1)]
     [InlineData(11001, Enums.WeaponType.BoringCrown, 1)]
     [InlineData(11002, Enums.WeaponType.BoringCrown, LastForm)]
-    [InlineData(11005, Enums.WeaponType.Tornado, 4, 0.01f, 1)]
     [InlineData(11006, Enums.WeaponType.Tornado, 1)]
     [InlineData(11007, Enums.WeaponType.Tentacle, 1)]
     [InlineData(11012, Enums.WeaponType.Rocket, LastForm)]
@@ -27,11 +27,27 @@ public sealed class PerkValueTests
     [InlineData(11018, Enums.WeaponType.BurnBottle, 1)]
     [InlineData(11020, Enums.WeaponType.Region, 1)]
     [InlineData(11023, Enums.WeaponType.Thunder, 1)]
-    public void The_fight_follows_the_text(int perk, Enums.WeaponType weapon, int level, float toughness = 0.5f, int value = 0)
+    public void The_fight_follows_the_text(int perk, Enums.WeaponType weapon, int level, float toughness = 0.5f)
     {
-        if (value == 0)
-            value = ConfigAssetsMgr.BuiltIn._entryConfig[perk].value;
+        var value = ConfigAssetsMgr.BuiltIn._entryConfig[perk].value;
         Assert.NotEqual(Fight(perk, weapon, level, toughness, value), Fight(perk, weapon, level, toughness, 3 * value));
+    }
+
+    [Fact]
+    public void Kills_keep_a_tornado_up_as_long_as_the_text_says()
+    {
+        Assert.Equal(Lasts(3) + 6, Lasts(9), 0.3f);
+
+        static float Lasts(int value)
+        {
+            using var field = new Proving();
+            ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = 11005, value = value }] };
+            Outfit.Wear(11005);
+            Proving.Pick(Enums.TovikOptionsType.Tornado);
+            for (var kill = 0; kill < 100; kill++)
+                Player.Instance.OnEnemyDieWithWeaponId.Raise((int)Enums.WeaponType.Tornado, Vector3.Zero);
+            return field.Live(1) + field.Live(20, () => !Proving.Field("Storm").Exists(storm => storm.Scale.X > 0.05f));
+        }
     }
 
     private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int value)
@@ -46,8 +62,7 @@ public sealed class PerkValueTests
         ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = perk, value = value }] };
         range.Wear(new([perk], []));
         Player.Instance.m_Struct.exp_skin = 0;
-        // He walks in circles, but awaits a crowd that falls at once.
-        game.Live(Seconds, () => game.World.Input.Stick = toughness < 0.1f ? Vector2.Zero : new(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
+        game.Live(Seconds, () => game.World.Input.Stick = new Vector2(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
         var record = new GameInsideData.PlayerInsideData();
         Player.Instance.RecordInsideData(record);
         return (GameInsideData.Instance.GetDamageStatisticsNum, GameInsideData.Instance.KillEnemyNumber, record.roleExp);
