@@ -5,13 +5,18 @@ public sealed record MergeInfo : IKeyedRow<MergeInfo>
 {
     public int f_index;
     public int f_taskid;
-    public int f_mission; // 1: the score of the day
+    public int f_mission; // a BoardMission
     public int f_value;
     public int f_desid;
     public string f_description = "";
     public List<ItemStrList> f_reward = [];
 
     public int Key => f_index;
+
+    public BoardMission Mission => (BoardMission)f_mission;
+
+    /// <summary>How far a day has come towards it.</summary>
+    public int Done(int dayScore, int maxLevel) => Mission == BoardMission.Tile ? maxLevel : dayScore;
 
     public static MergeInfo Parse(Cells c) => new()
     {

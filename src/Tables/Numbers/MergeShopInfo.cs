@@ -6,11 +6,13 @@ public sealed record MergeShopInfo : IKeyedRow<MergeShopInfo>
     public int f_goods_id;
     public int f_goods_type; // 0 a video, else money
     public int f_cost; // what is bought with money
-    public int f_time; // how often
+    public int f_time; // how often a day
     public List<ItemStrList> f_goods = [];
     public int f_nameid;
 
     public int Key => f_goods_id;
+
+    public bool IsForVideo => f_goods_type == 0;
 
     public static MergeShopInfo Parse(Cells c) => new()
     {

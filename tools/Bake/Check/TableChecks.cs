@@ -7,7 +7,7 @@ public static class TableChecks
     [
         TableRules.Look, TextRules.Look, ConstantRules.Look, ItemRules.Look, AwardRules.Look, DropRules.Look,
         PerkRules.Look, SkillRules.Look, EquipmentRules.Look, RelicRules.Look, HeroRules.Look, TalentRules.Look,
-        EnemyRules.Look, WaveRules.Look, StageRules.Look, StoryRules.Look, OfferRules.Look, GoalRules.Look, PetRules.Look,
+        EnemyRules.Look, WaveRules.Look, StageRules.Look, StoryRules.Look, OfferRules.Look, GoalRules.Look, BoardRules.Look, PetRules.Look,
         TaskRules.Look, EventRules.Look, CalendarRules.Look, ReadableRules.Look, PaceRules.Look, ShopRules.Look,
         WorthRules.Look, GiftRules.Look, PrivilegeRules.Look,
         TimeBoxRules.Look, RaffleRules.Look, CallRules.Look,

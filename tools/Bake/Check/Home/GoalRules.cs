@@ -18,7 +18,6 @@ internal static class GoalRules
             at.Text(row.desId);
             at.Picture("others", row.iconName);
         });
-        c.Each(t._MergeConfig, (row, at) => at.Text(row.f_desid));
 
         c.Each(t._petConfig, (row, at) =>
         {

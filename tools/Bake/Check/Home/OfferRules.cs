@@ -104,13 +104,5 @@ internal static class OfferRules
             if (row.payType == 3)
                 at.Products(row.price);
         });
-        c.Each(t._MergeShopConfig, (row, at) =>
-        {
-            at.Text(row.f_nameid);
-            foreach (var goods in row.f_goods)
-                at.Award(goods.id, goods.num);
-            if (row.f_cost != 0)
-                at.Products(row.f_cost);
-        });
     }
 }
