@@ -5,12 +5,6 @@ namespace Tovik.Tests;
 /// <summary>What the game believes that this account has, line by line. A new login must bring the same.</summary>
 internal static class Holdings
 {
-    /// <summary>Their features are still missing, so only the server keeps them. Each goes with its first screen: then the game has a place for them.</summary>
-    private static readonly Dictionary<ItemKind, UIDlgId> Waiting = new()
-    {
-        [ItemKind.BoardSkill] = UIDlgId.MiniGames2048Dlg,
-    };
-
     /// <summary>All that can be won, except equipment and runes.</summary>
     public static IEnumerable<int> Items => Tables._itemConfig.Rows
         .Where(item => item.IsToken || Tovik.Tables.Items.KindOf(item.itemId) is not (ItemKind.Other or ItemKind.Sign))
@@ -42,7 +36,7 @@ internal static class Holdings
     private static int Held(int id) => Tovik.Tables.Items.KindOf(id) switch
     {
         ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece or ItemKind.Stamina or ItemKind.ActivityScore or ItemKind.PetPiece or ItemKind.RaffleTicket
-            or ItemKind.Drawing or ItemKind.HeroPiece or ItemKind.SkinPiece => ProbabilityDropMgr.Held(id),
+            or ItemKind.Drawing or ItemKind.HeroPiece or ItemKind.SkinPiece or ItemKind.BoardSkill => ProbabilityDropMgr.Held(id),
         ItemKind.Experience => Role.curRoleExp,
         ItemKind.Hero => Role.GetHeroData(id).gradeLevel * 100 + Role.GetHeroData(id).skinList.Count,
         ItemKind.Skin => Role.GetHeroData(Tables._HeroSkinConfig[id].heroId).skinList.Count(skin => skin == id),
@@ -53,7 +47,6 @@ internal static class Holdings
         ItemKind.Rune => RuneDataMgr.Instance.GetRuneDic().Values.Count(rune => rune.runeIndex == id),
         ItemKind.TimeBox => BoxStageDataMgr.Instance.Boxes.Count(box => box.boxId == id),
         ItemKind.Equipment => EquipmentDataMgr.Instance.Pieces.Count(piece => piece.equipmentIndex == id),
-        var kind when Waiting.TryGetValue(kind, out var screen) && !UIMgr.Instance.Has(screen) => SampleAccount.Look(turn => turn.Ledger.Held(id)),
         var kind => throw new NotSupportedException($"{nameof(Holdings)} must learn where the game keeps a {kind}."),
     };
 }

@@ -16,6 +16,9 @@ public sealed class UICountdown : Component
     /// <summary>Shows hours, minutes and seconds as on a clock, not in words.</summary>
     public bool clock;
 
+    /// <summary>Such a clock without the hours, for what never takes as long as two.</summary>
+    public bool minutes;
+
     private DateTime? end;
     private Action? over;
     private int shown = -1;
@@ -53,7 +56,7 @@ public sealed class UICountdown : Component
             return;
         var left = SecondsLeft;
         // Words change by the minute.
-        if (clock ? left != shown : left / 60 != shown / 60)
+        if (clock || minutes ? left != shown : left / 60 != shown / 60)
             Draw();
         if (left > 0 || over is not { } call)
             return;
@@ -66,7 +69,9 @@ public sealed class UICountdown : Component
         if (end == null || showText == null)
             return;
         shown = SecondsLeft;
-        if (clock)
+        if (minutes)
+            showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / 60:D2}:{shown % 60:D2}"));
+        else if (clock)
             showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / Hour:D2}:{shown / 60 % 60:D2}:{shown % 60:D2}"));
         else
             showText.text = InWords(shown);

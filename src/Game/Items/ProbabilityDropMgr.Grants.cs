@@ -30,6 +30,7 @@ public sealed partial class ProbabilityDropMgr
         ItemKind.PetPiece => PetDataMgr.Instance.petPieceNum,
         ItemKind.RaffleTicket => RaffleDataMgr.Instance.newRafRecord.ticketNum,
         ItemKind.HeroPiece or ItemKind.SkinPiece => PlayerDataMgr.Instance.GetPieceNum(id),
+        ItemKind.BoardSkill => MiniGames2048DataMgr.Instance.GetSkillNum(id),
         ItemKind.Drawing => EquipmentDataMgr.Instance.GetDrawingNumber((Enums.EquipmentType)id),
         _ => CurrencyMgr.Instance.GetTokensById(id),
     };
@@ -67,8 +68,7 @@ public sealed partial class ProbabilityDropMgr
                 RaffleDataMgr.Instance.AddTicket(number);
                 break;
             case ItemKind.BoardSkill:
-                // The board counts them itself, in the save.
-                AppData.OnQuitSave();
+                MiniGames2048DataMgr.Instance.LoadingSkillItemData([new(id, number)]);
                 break;
             case ItemKind.Drawing:
                 EquipmentDataMgr.Instance.AddDrawing((Enums.EquipmentType)id, number, scene_id);

@@ -27,6 +27,8 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
             TendAltar();
         if (HasPassed(GameParam.UnLockChapter_Pet))
             RaisePets();
+        if (HasPassed(GameParam.UnLockChapter_2048Game))
+            PlayBoard();
         if (NextTalents(isSpecial: true) is [var special, ..])
             Do(Op.UnlockedRoleTalent, new { f_index = special.index });
         // Only gold has several uses. It goes where it adds most, step by step.

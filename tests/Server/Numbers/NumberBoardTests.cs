@@ -60,7 +60,7 @@ public sealed class NumberBoardTests : IDisposable
     [Fact]
     public void Energy_comes_in_whole_portions_up_to_its_limit()
     {
-        Change(board => (board.strength, board.since) = (37, board.since));
+        Change(board => board.strength = 37);
         server.Clock.Move(TimeSpan.FromMinutes(59));
         Assert.Equal((37, TimeSpan.FromMinutes(59).TotalMilliseconds), (Board().strength, Board().nowTime - Board().strengthTime));
         server.Clock.Move(TimeSpan.FromMinutes(2));

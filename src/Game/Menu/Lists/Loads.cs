@@ -51,7 +51,7 @@ public sealed class Loads
         Load.Of(UITipId.RoleInfo, Start, ServerSystem.GetRoleAvatarList, reply => Profile.LoadingRoleInfoData(reply)),
         Load.Of(UIDlgId.Offline, Menu, ServerSystem.OffLineShow, reply => OfflineDataMgr.Instance.LoadingData(reply)),
         new(Op.GetSeasonData, UIDlgId.SeasonMode, Menu),
-        new(Op.Get2048Data, UIDlgId.MiniGames2048Dlg, Menu),
+        Load.Of(UIDlgId.MiniGames2048Dlg, Menu, ServerSystem.Get2048Data, reply => MiniGames2048DataMgr.Instance.Get2048DataBack(reply)),
     ];
 
     private readonly HashSet<Load> come = [];

@@ -29,7 +29,7 @@ public sealed partial class Markers
         new(Marker.RaffleNew, UIDlgId.NewRaffle),
         new(Marker.Challenge, MenuType.Level, () => Profile.IsCheckChallengeRedPoint(), GameParam.UnLockChapter_Challenge),
         new(Marker.DailyChallenge, MenuType.Level, () => Profile.IsDailyChallengeRedPoint(), GameParam.UnLockChapter_DailyStage),
-        new(Marker.Numbers, UIDlgId.MiniGames2048Dlg, null, GameParam.UnLockChapter_2048Game),
+        new(Marker.Numbers, UIDlgId.MiniGames2048Dlg, () => MiniGames2048DataMgr.Instance.IsCheck2048RedPoint(), GameParam.UnLockChapter_2048Game),
         new(Marker.Pet, MenuType.Pet, () => PetDataMgr.Instance.CheckPetRedPoint(), GameParam.UnLockChapter_Pet),
         new(Marker.NewDaysGift, UIDlgId.NewDaysGift, () => ShopDataMgr.Instance.CheckNewDaysGiftRedPoint()),
         new(Marker.Invest, UIDlgId.InvestBank, () => InvestDataMgr.Instance.CheckInvestBankButtonShow()),

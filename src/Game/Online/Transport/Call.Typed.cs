@@ -27,14 +27,19 @@ public sealed class Call<TReply> : Call where TReply : Reply
     public override Request Ask(Action? apply = null) => Ask(_ => apply?.Invoke());
 
     /// <summary>The same with the answer. What it gives and charges is booked when <paramref name="apply"/> is called.</summary>
-    public Request Ask(Action<TReply> apply) => Requests.Instance.Change(this, body =>
+    public Request Ask(Action<TReply> apply) => Change(apply, locks: true);
+
+    /// <summary>The same for a note on the side: the button whose click led to it stays free.</summary>
+    public Request Tell(Action<TReply> apply) => Change(apply, locks: false);
+
+    /// <summary>Fetches a list. One that a change has overtaken is fetched again, and an answer without a body fills nothing.</summary>
+    public Request Load(Action<TReply> fill) => Requests.Instance.Load(this, body => fill(Wire.Read<TReply>(body)));
+
+    private Request Change(Action<TReply> apply, bool locks) => Requests.Instance.Change(this, body =>
     {
         var reply = Wire.Read<TReply>(body ?? "");
         if (reply is ISettled settled)
             Claims.Book(settled, tag != "" ? tag : $"{Op}");
         apply(reply);
-    });
-
-    /// <summary>Fetches a list. One that a change has overtaken is fetched again, and an answer without a body fills nothing.</summary>
-    public Request Load(Action<TReply> fill) => Requests.Instance.Load(this, body => fill(Wire.Read<TReply>(body)));
+    }, locks);
 }

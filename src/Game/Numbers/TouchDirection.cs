@@ -1,0 +1,10 @@
+namespace Tovik.Game;
+
+public enum TouchDirection
+{
+    None,
+    Up,
+    Down,
+    Left,
+    Right,
+}
