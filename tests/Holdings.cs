@@ -1,5 +1,3 @@
-using Tovik.Samples;
-
 namespace Tovik.Tests;
 
 /// <summary>What the game believes that this account has, line by line. A new login must bring the same.</summary>
