@@ -24,17 +24,22 @@ internal static class Menu
         report.AtMost($"Opening the slowest tab of the menu ({tab})", tabTime, 16, "ms");
 
         // Its rows are made when it first opens, so the middle round doesn't tell.
-        var begun = Stopwatch.GetTimestamp();
-        UIMgr.Instance.ShowDlg(UIDlgId.StageAward);
-        world.Tick(Frame);
-        report.AtMost("The reward list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 16, "ms");
-        SampleMenu.Open();
+        foreach (var (name, list) in new[] { ("reward", UIDlgId.StageAward), ("star", UIDlgId.BoxStageAward) })
+        {
+            var begun = Stopwatch.GetTimestamp();
+            UIMgr.Instance.ShowDlg(list);
+            world.Tick(Frame);
+            report.AtMost($"The {name} list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 16, "ms");
+            SampleMenu.Open();
+        }
 
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
             // Their buttons fetch a list before they open.
             .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Concat(((UIDlgId[])[UIDlgId.BoxStageAward, UIDlgId.GoldEgg, UIDlgId.PetPrivilege]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Append((Name: "Box stages", Open: () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage)))
             .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
@@ -47,7 +52,7 @@ internal static class Menu
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
-    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event and the wheel: after every grant, and once a frame at most.</summary>
+    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel and the boxes: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
         const int Times = 1000;
@@ -56,7 +61,7 @@ internal static class Menu
         for (var i = 0; i < Times; i++)
             Ask();
         var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, days, mail, earnings, event and wheel", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel and boxes", time.TotalMilliseconds / Times, 0.1, "ms");
         report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
 
         static void Ask()
@@ -70,6 +75,7 @@ internal static class Menu
             SevenDayDataMgr.Instance.GetSevenActivityId();
             ShopDataMgr.Instance.IsActivityRedPoint();
             LuckyTurntableDataMgr.Instance.IsCheckRedPoint();
+            BoxStageDataMgr.Instance.IsMarked();
         }
     }
 
