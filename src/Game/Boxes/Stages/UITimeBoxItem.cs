@@ -55,7 +55,7 @@ public sealed class UITimeBoxItem : Component
 
     private void Draw()
     {
-        iconImage.Node.On = m_tb != null;
+        iconImage.Node.On = Get<Button>()!.usable = m_tb != null;
         shown = m_tb?.state ?? -1;
         (barGo.On, stateGo_Idle.On, stateGo_cdStay.On) = (shown is BoxState.Locked or BoxState.Unlocking, shown == BoxState.Locked, shown == BoxState.Unlocking);
         cdOverGo.On = overLightGo.On = shown == BoxState.Ready;
