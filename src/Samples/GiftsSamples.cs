@@ -38,7 +38,29 @@ internal sealed class GiftsSamples : FeatureSamples
         new("NewDaysGiftScreen", () => Welcome([])),
         new("NewDaysGiftScreen-claim", () => Welcome(new() { [1401] = new() { claimed = 1, open = 2 } })),
         new("NewDaysGiftScreen-taken", () => Welcome(new() { [1401] = new() { claimed = 3, open = 3 }, [1402] = new() { claimed = 3, open = 3 } })),
+        new("LoopPassScreen", () => Pass(12, 30)),
+        new("LoopPassScreen-new", () => Pass(1, 0)),
+        new("LoopPassScreen-offers", () => Pass(12, 30).Btn_OnShowBuyPanelClick()),
+        new("LoopPassScreen-gold", () => Pass(23, 60, isGold: true, taken: 23)),
+        new("LoopPassScreen-top", () => Pass(43, 10, isGold: true, taken: 38)),
     ];
+
+    private static LoopPassDlg Pass(int level, int points, bool isGold = false, int taken = 0)
+    {
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Stages>().Reach(turn, 8);
+            turn.Of<Schedule>().Running(turn);
+            var run = turn.Of<Passes>().runs[0];
+            (run.level, run.points, run.isGold, run.freeLevel, run.goldLevel) = (level, points, isGold, taken > 0 ? taken : Math.Max(0, level - 2), taken);
+        });
+        SampleMenu.Open();
+        // The schedule comes first, and then each pass.
+        foreach (var run in GeneralActivityControl.Instance.GetActivityIdListByType((int)ActivityKind.Pass))
+            PassDataMgr.Instance.LoadingData(SampleAccount.Look(turn => turn.Of<Passes>().Tell(turn, run.index)), run.activeId, run.index);
+        UI.ShowDlg(UIDlgId.LoopPass);
+        return UI.Node.Find<LoopPassDlg>()!;
+    }
 
     private static void Chapters(int stage)
     {

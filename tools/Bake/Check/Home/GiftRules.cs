@@ -5,6 +5,9 @@ internal static class GiftRules
 {
     private const int LastForVideos = 5;
 
+    /// <summary>Whom and what the page of the first purchase shows: Moss, with S keys and gold in his hands.</summary>
+    private static readonly int[] First = [403, 10, 2];
+
     public static void Look(Inspection c)
     {
         Gifts(c, c.Tables);
@@ -38,6 +41,8 @@ internal static class GiftRules
             at.Need(pack.Select(day => day.dayId).Order().SequenceEqual(Enumerable.Range(1, DaysGiftInfo.Days)), $"needs the days 1 to {DaysGiftInfo.Days}");
             Sold(c, at, pack.Key, WorthRules.Of(c, pack.SelectMany(day => day.awardList)));
         }
+        if (!t._heroConfig.IsEmpty)
+            c.At(t._commonConfig, "FristGift").Need(t.GetCommonParam().FristGift.Select(award => award.itemId).SequenceEqual(First), $"its page shows the items {string.Join(", ", First)}");
         if (!t._giftConfig.IsEmpty)
             c.At(t._commonConfig, "giftReward").Need(t.GetCommonParam().giftReward.Count >= GiftInfo.PresentDays.Max(), "needs an entry for each day");
     }

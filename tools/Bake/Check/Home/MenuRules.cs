@@ -2,7 +2,10 @@ using Tovik.Runtime.Objects;
 
 namespace Tovik.Bake.Check;
 
-/// <summary>Each feature button of a page has a type of its own, a name and a picture; each chapter as many stages as its page has boxes.</summary>
+/// <summary>
+/// Each feature button of a page has a type of its own, a name and a picture; each kind of timed gift has a button; each chapter
+/// has as many stages as its page has boxes.
+/// </summary>
 public static class MenuRules
 {
     public static IEnumerable<string> Look(Node model)
@@ -17,6 +20,10 @@ public static class MenuRules
             if (button.iconImage.picture == null)
                 yield return $"the feature button {button.m_BtnType} has no picture";
         }
+        if (model.Find<ButtonFoldingTip>() is { } folded)
+            foreach (var type in ConfigAssetsMgr.BuiltIn._timeGiftConfig.Rows.Select(gift => gift.giftType).Distinct())
+                if (!folded.timeGiftList.Exists(button => button.m_GiftType == type))
+                    yield return $"there is no button for the timed gifts of the type {type}";
         if (model.Get<UIChapterItem>() is not { unitList.Count: var boxes })
             yield break;
         foreach (var (chapter, stages) in ConfigAssetsMgr.BuiltIn._stageConfig.Rows.CountBy(stage => stage.chapterId))

@@ -1,0 +1,15 @@
+namespace Tovik.Game;
+
+/// <summary>The time that the welcome packs are still sold, on their button in the menu.</summary>
+public sealed class UINewDaysGiftCDTime : Component
+{
+    public Node timeGo = null!;
+    public UICountdown timeText = null!;
+
+    protected override void OnEnable()
+    {
+        timeGo.On = ShopDataMgr.NewRoleGiftEnd > World.Current.Clock.Utc();
+        if (timeGo.On)
+            timeText.Until(ShopDataMgr.NewRoleGiftEnd, () => timeGo.On = false);
+    }
+}
