@@ -1,12 +1,10 @@
-using Tovik.Server;
-
 namespace Tovik.Samples;
 
 // Gifts: he takes those that cost nothing or a video, and what lies on the free side of the pass.
 public sealed partial class Spender
 {
     private const int FreeTrack = 0;
-    private const int Boxes = 2;
+    private const int PassBoxes = 2;
 
     private void TakeGifts()
     {
@@ -20,7 +18,7 @@ public sealed partial class Spender
             if (pass.freeLevel < Math.Min(pass.userLevel, top))
                 Do(Op.GetPassReward, new { level = Math.Min(pass.userLevel, top), type = FreeTrack, stage = run.index });
             if (pass.boxLevel < pass.userLevel)
-                Do(Op.GetPassReward, new { level = pass.userLevel, type = Boxes, stage = run.index });
+                Do(Op.GetPassReward, new { level = pass.userLevel, type = PassBoxes, stage = run.index });
         }
     }
 }
