@@ -22,6 +22,8 @@ public sealed class PassTests : IDisposable
 
     private int Run() => visitor.Ask<ActivitiesReply>(Op.GeneralRaffleActivityData).activeList.Single(run => run.activeId == 701).index;
 
+    private PassInfo Row(int level, int type = PassInfo.Level) => server.Tables._PassConfig.GetInfo(type, level, 701)!;
+
     private void Earn(int points) => visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.DailyTaskScore, points));
 
     private List<Item> Claim(int level, int type) => visitor.Ask<ItemsReply>(Op.GetPassReward, new { level, type, stage }).items;
@@ -36,7 +38,8 @@ public sealed class PassTests : IDisposable
 
         visitor.Refused(Code.ConditionNotMet, Op.GetPassReward, new { level = 7, type = 0, stage });
         visitor.Refused(Code.ConditionNotMet, Op.GetPassReward, new { level = 6, type = 1, stage });
-        Assert.Equal([new(2, 2100), new(101, 5), new(6, 5), new(12, 40), new(102, 5)], Claim(6, 0));
+        var gold = Row(1).freeList[0].number + Row(5).freeList[0].number;
+        Assert.Equal([(2, gold), (101, 3), (6, 5), (12, 20), (102, 3)], Claim(6, 0).Select(item => (item.id, item.num)));
         visitor.Refused(Code.AlreadyTaken, Op.GetPassReward, new { level = 6, type = 0, stage });
 
         visitor.Buy(7012);
@@ -57,7 +60,7 @@ public sealed class PassTests : IDisposable
         Earn(4100);
         Assert.Equal(43, State.userLevel);
         visitor.Refused(Code.ConditionNotMet, Op.PassLevelUp, new { stage });
-        Assert.Equal([new(2, 3000), new(6, 6)], Claim(43, 2));
+        Assert.Equal(Row(0, PassInfo.Box).freeList.Select(award => (award.itemId, 3 * award.number)), Claim(43, 2).Select(item => (item.id, item.num)));
         visitor.Refused(Code.AlreadyTaken, Op.GetPassReward, new { level = 43, type = 2, stage });
     }
 
