@@ -112,6 +112,9 @@ public sealed partial class AppData
     /// <summary>The result of the last run, for as long as the server has not accepted it.</summary>
     public string runReport = "";
 
+    /// <summary>The operation that takes it; 10017 for all but a season's.</summary>
+    public int runOperation = 10017;
+
     /// <summary>The report of its chests, if it was a box stage.</summary>
     public string runChests = "";
 

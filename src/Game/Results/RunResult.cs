@@ -9,7 +9,10 @@ public sealed class RunResult(bool isSuccess)
     public readonly StageType chapterType = Run.GetCurStageType;
     public readonly int curSeconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
     public readonly int kilNumber = Run.KillEnemyNumber;
-    public readonly List<Reward> propItemList = Run.GetCurStageType.IsChallenge() ? [] : RunRewards.Of(StageOfRun, isSuccess);
+    public readonly List<Reward> propItemList = Run.GetCurStageType.IsChallenge() || Run.GetCurStageType == StageType.SeasonRank ? [] : RunRewards.Of(StageOfRun, isSuccess);
+
+    /// <summary>All damage that was dealt, which is a season's score.</summary>
+    private readonly long damage = Run.GetDamageStatisticsNum;
 
     private readonly string fightId = EnemySpawnerMgr.Instance.GetFightId;
     private readonly int wave = EnemySpawnerMgr.Instance.GetWaveId();
@@ -29,11 +32,17 @@ public sealed class RunResult(bool isSuccess)
     public int Best { get; } = Run.GetCurStageType switch
     {
         StageType.DailyChallenge => Profile.GetCurDailyStageData().useTime,
+        StageType.SeasonRank => SeasonDataMgr.Instance.snRecord.maxSeconds,
         StageType.BoxStage => BoxStageDataMgr.Instance.GetStageRecord(Run.GetCurChapterId).maxFightSecond,
         _ => Profile.GetMaxChapterLifeTime(Run.GetCurChapterId),
     };
 
     public bool IsChallenge => chapterType.IsChallenge();
+
+    /// <summary>What its summary counts beside the time.</summary>
+    public int Counted => IsSeason ? (int)Math.Min(damage, int.MaxValue) : kilNumber;
+
+    private bool IsSeason => chapterType == StageType.SeasonRank;
 
     private bool IsBoxStage => chapterType == StageType.BoxStage;
 
@@ -52,12 +61,12 @@ public sealed class RunResult(bool isSuccess)
     public RunReport Report(Action draw) => new(ResultCall())
     {
         Chests = IsBoxStage ? ServerSystem.ResultBoxStageFight(Run.CurBoxStageChestNum, isSuccess, curChapter) : null,
-        Grant = IsChallenge ? null : Grant,
+        Grant = IsChallenge || IsSeason ? null : Grant,
         Record = IsChallenge ? RecordChallenge : Record,
         Draw = draw,
         News = new()
         {
-            isWon = isSuccess && !IsChallenge,
+            isWon = isSuccess && !IsChallenge && !IsSeason,
             isFirstPass = isSuccess && chapterType == StageType.Normal && Profile.WouldBeFirstPass(curChapter),
             skills = TovikOptionsMgr.NewForms(weapons),
         },
@@ -68,6 +77,17 @@ public sealed class RunResult(bool isSuccess)
     {
         TellAnalytics();
         var tasks = TaskRecordControl.Instance;
+        if (!IsSeason)
+            CountFight(tasks);
+        if (isSuccess)
+            tasks.TaskStatistics(TaskOverAllType.Result_Success, 1);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Region, rNum);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Rune, sgNum);
+        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Sword, bcNum);
+    }
+
+    private void CountFight(TaskRecordControl tasks)
+    {
         if (IsChallenge)
             tasks.TaskStatistics(TaskOverAllType.Result_Challenge, 1);
         else
@@ -77,11 +97,6 @@ public sealed class RunResult(bool isSuccess)
         tasks.TaskStatistics(TaskOverAllType.EnemyKill_Boss, killBossNum);
         if (chapterType == StageType.Normal)
             tasks.TaskStatistics(TaskOverAllType.Result_Main, 1);
-        if (isSuccess)
-            tasks.TaskStatistics(TaskOverAllType.Result_Success, 1);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Region, rNum);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Rune, sgNum);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Sword, bcNum);
     }
 
     private void TellAnalytics()
@@ -96,7 +111,8 @@ public sealed class RunResult(bool isSuccess)
 
     private static int LevelOf(TovikOptionsType type) => Options.GetSkillNumByType((int)type);
 
-    private Call ResultCall() => IsBoxStage
+    private Call ResultCall() => IsSeason ? ServerSystem.SeasonResult(damage, curSeconds, isSuccess, rNum, sgNum, bcNum)
+        : IsBoxStage
         ? ServerSystem.BoxResult(curSeconds, kilNumber, wave, curChapter, gold, killBossNum, rNum, sgNum, bcNum, skillList, isSuccess)
         : ServerSystem.Result(curSeconds, kilNumber, wave, curChapter, propItemList.Select(reward => reward.Item), isSuccess,
             FightType, maxChallenge: IsChallenge ? (int)chapterType : 0, killBossNum, rNum, sgNum, bcNum, skillList);
@@ -127,7 +143,9 @@ public sealed class RunResult(bool isSuccess)
 
     private void Record()
     {
-        if (IsBoxStage)
+        if (IsSeason)
+            SeasonDataMgr.Instance.Result(isSuccess, damage, curSeconds);
+        else if (IsBoxStage)
             BoxStageDataMgr.Instance.BoxStageResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
         else if (chapterType == StageType.DailyChallenge)
             Profile.DailyResultRecord(curSeconds, isSuccess);

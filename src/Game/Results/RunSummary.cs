@@ -43,7 +43,7 @@ public sealed class RunSummary : Component
         // The first run on a stage has nothing to be compared with.
         (bestGo.On, newRecordGo.On) = (result.Best > 0, result.Best > 0 && result.Best < result.curSeconds);
         enemyNumText.text = "0";
-        UIEffect.ShowCoin(this, enemyNumText, 0, result.kilNumber, CountSteps, CountPause);
+        UIEffect.ShowCoin(this, enemyNumText, 0, result.Counted, CountSteps, CountPause);
         if (!result.IsSuccess)
             ShowSurvived();
     }
@@ -58,13 +58,21 @@ public sealed class RunSummary : Component
 
     private void ShowStage(RunResult result)
     {
-        var stage = result.Stage;
-        var number = result.chapterType == Enums.StageType.Normal || result.IsChallenge ? StageText.Number(stage) : $"{result.curChapter}";
-        chapterText.text = $"{LanguageMgr.GetMessageByTextId(StageLabel)}{number} · {StageText.Name(stage)}";
-        stageImage.picture = ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite(stage.iconName);
+        if (result.chapterType == Enums.StageType.SeasonRank)
+            chapterText.text = StageText.Name(result.Stage);
+        else
+            ShowNumber(result);
+        stageImage.picture = ConfigAssetsMgr.Instance._chapterIconConfig.GetSprite(result.Stage.iconName);
         if (Pictures.Find($"figures/Skin_{PlayerDataMgr.Instance.CurSkinId}") is { } hero)
             foreach (var image in heroImageList)
                 image.picture = hero;
+    }
+
+    private void ShowNumber(RunResult result)
+    {
+        var stage = result.Stage;
+        var number = result.chapterType == Enums.StageType.Normal || result.IsChallenge ? StageText.Number(stage) : $"{result.curChapter}";
+        chapterText.text = $"{LanguageMgr.GetMessageByTextId(StageLabel)}{number} · {StageText.Name(stage)}";
     }
 
     private void ShowSurvived()

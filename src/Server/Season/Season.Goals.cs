@@ -39,18 +39,15 @@ public sealed partial class Season : ISeller
 
     public void Allow(Turn turn, PayInfo product)
     {
-        if (GoodOf(turn, product) is { } good)
+        if (turn.Tables._SeasonShopConfig.SoldBy(product.id) is { } good)
             NeedSold(turn, good);
     }
 
     public void GiveOut(Turn turn, PayInfo product, List<Item> items)
     {
-        if (GoodOf(turn, product) is { } good)
+        if (turn.Tables._SeasonShopConfig.SoldBy(product.id) is { } good)
             Note(good);
     }
-
-    private static SeasonShopInfo? GoodOf(Turn turn, PayInfo product) =>
-        turn.Tables._SeasonShopConfig.Rows.FirstOrDefault(good => good.payType == SeasonShopInfo.ForMoney && good.price == product.id);
 
     private SeasonGoals GoalsOf(Turn turn, int type)
     {

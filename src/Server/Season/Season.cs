@@ -15,6 +15,9 @@ public sealed partial class Season : IDaily
     /// <summary>The highest score of a run; 0 before the first one has ended.</summary>
     public long best;
 
+    /// <summary>Seconds of the longest one.</summary>
+    public int longest;
+
     /// <summary>He has reached the last box, so he may mop up.</summary>
     public bool isPassed;
 
@@ -43,14 +46,14 @@ public sealed partial class Season : IDaily
         if (week == turn.Today.Week)
             return;
         Close(turn);
-        (week, best, isPassed, whole) = (turn.Today.Week, 0, false, new());
+        (week, best, longest, isPassed, whole) = (turn.Today.Week, 0, 0, false, new());
         bought.Clear();
     }
 
     [Operation(Op.GetSeasonData)]
     public SeasonReply Tell(Turn turn) => new(
         week, (int)Math.Ceiling((turn.EndOfWeek - turn.Now).TotalSeconds), turn.SecondsToMidnight, league, SeasonList.PlaceOf(turn, league), plays, league,
-        isPassed ? "1" : "0", turn.Tables._SeasonShopConfig.Rows.ToDictionary(good => good.index, BoughtOf));
+        isPassed ? "1" : "0", turn.Tables._SeasonShopConfig.Rows.ToDictionary(good => good.index, BoughtOf), longest);
 
     /// <param name="item">1 for a mop-up.</param>
     [Operation(Op.SeasonStartGame)]
@@ -82,7 +85,7 @@ public sealed partial class Season : IDaily
             return new(won);
         var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(run.time);
         if (began.Week == week)
-            Record(turn, Credible(turn, run), hasPassed);
+            Record(turn, Credible(turn, run), run.time);
         turn.Count(Enums.TaskOverAllType.Result_Success, hasPassed ? 1 : 0);
         turn.Count(Enums.TaskOverAllType.TovikSkill_Region, Level(run.qiDaoCnt));
         turn.Count(Enums.TaskOverAllType.TovikSkill_Rune, Level(run.fuShiCnt));
@@ -106,9 +109,10 @@ public sealed partial class Season : IDaily
         return Math.Clamp(run.score, 1, most);
     }
 
-    private void Record(Turn turn, long score, bool hasPassed)
+    private void Record(Turn turn, long score, int seconds)
     {
-        isPassed |= hasPassed;
+        isPassed |= turn.Tables._SeasonBoxConfig.IsPassedAt(seconds);
+        longest = Math.Max(longest, seconds);
         Add(Damage, score);
         if (score <= best)
             return;

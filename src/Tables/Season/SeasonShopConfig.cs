@@ -10,4 +10,7 @@ public sealed class SeasonShopConfig : KeyedConfig<SeasonShopInfo>
     public List<SeasonShopInfo> GetInfoList(int shopType) => [.. Rows.Where(row => row.shopType == shopType)];
 
     public List<SeasonShopInfo> GetAllInfoList() => lists;
+
+    /// <summary>What that product pays for.</summary>
+    public SeasonShopInfo? SoldBy(int payId) => Rows.FirstOrDefault(row => row.payType == SeasonShopInfo.ForMoney && row.price == payId);
 }

@@ -23,7 +23,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.NormalGift] = new(MenuPanel.NormalGift, UnLockChapter_NormalGift, Always, "NormalGift"),
         [PanelButtonType.BiggBank] = new(UIDlgId.PiggBank, UnLockChapter_PiggBank, () => !ShopDataMgr.Instance.IsBuyPiggBank(), "PiggBank", _ => UI.ShowDlg(UIDlgId.PiggBank, true)),
         [PanelButtonType.Vip] = new(UIDlgId.VipDlg, UnLockChapter_NormalGift, Always),
-        [PanelButtonType.Spend] = new(UIDlgId.PaidLeaderboardDlg, 9),
+        [PanelButtonType.Spend] = new(UIDlgId.PaidLeaderboardDlg, 9, () => PaidLeaderboardMgr.Instance.IsOpen, Open: Fresh(UIDlgId.PaidLeaderboardDlg, Op.GetPaidLeaderboardData)),
         [PanelButtonType.SevenDay] = new(UIDlgId.SevenDay, 1, () => SevenDayDataMgr.Instance.GetRemainTime(SevenDayDataMgr.FirstWeek) > 0, "SevenDay", _ => SevenDayDlg.Open(SevenDayDataMgr.FirstWeek)),
         [PanelButtonType.Task] = new(UIDlgId.Task, 3, Always, "Task", Fresh(UIDlgId.Task, Op.DailyTaskData, Op.AchievementData)),
         [PanelButtonType.Activity] = new(UIDlgId.ActivityGift, Events, () => ShopDataMgr.Instance.GetActivitySeconds > 0, "ActivityGift"),

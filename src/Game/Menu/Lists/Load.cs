@@ -21,6 +21,9 @@ public enum LoadTime
 /// <param name="ForRun">A run needs it, and waits for it for a while.</param>
 public sealed record Load(Op Op, Destination LeadsTo, LoadTime When, Func<Call>? Call = null, Action<string>? Fill = null, bool ForRun = false) : IMenuLine
 {
+    /// <summary>Before that stage is passed nobody asks for it.</summary>
+    public int After { get; init; }
+
     public string? Lacks => Call == null ? $"nobody takes the answer to {Op}: {nameof(Loads)}.cs" : null;
 
     public static Load Of<TReply>(Destination leadsTo, LoadTime when, Func<Call<TReply>> call, Action<TReply> fill, bool forRun = false) where TReply : Reply =>

@@ -31,7 +31,7 @@ public sealed class Loads
         Load.Of(UIDlgId.SurpriseBoxDlg, Start, ServerSystem.GetSurpriseBoxData, reply => SurpriseBoxDataMgr.Instance.GetSurpriseBoxDataBack(reply)),
         Load.Of(UIDlgId.LuckyTurntableDlg, Start, ServerSystem.GetLuckyTurntableData, reply => LuckyTurntableDataMgr.Instance.GetLuckyTurntableDataBack(reply)),
         Load.Of(UIDlgId.VipDlg, Start, ServerSystem.GetVipData, reply => VipDataMgr.Instance.GetVipDataBack(reply)),
-        new(Op.GetPaidLeaderboardData, UIDlgId.PaidLeaderboardDlg, Start),
+        Load.Of(UIDlgId.PaidLeaderboardDlg, Start, ServerSystem.GetPaidLeaderboardData, reply => PaidLeaderboardMgr.Instance.GetPaidLeaderboardDataBack(reply)),
         Load.Of(UIDlgId.SevenDay, Start, ServerSystem.SevenDayData, reply => SevenDayDataMgr.Instance.LoadingData_Server(reply)),
         Load.Of(UIMenuBar.MenuType.Pet, Start, ServerSystem.GetPetData, reply => PetDataMgr.Instance.LoadingPetData(reply), forRun: true),
         Load.Of(UIMenuBar.MenuType.Pet, Start, ServerSystem.GetPetTreeExpData, reply => PetDataMgr.Instance.LoadingTreeData(reply)),
@@ -50,8 +50,10 @@ public sealed class Loads
         new(Op.HundredRaffleData, UIDlgId.HundredRaffle, Start),
         Load.Of(UITipId.RoleInfo, Start, ServerSystem.GetRoleAvatarList, reply => Profile.LoadingRoleInfoData(reply)),
         Load.Of(UIDlgId.Offline, Menu, ServerSystem.OffLineShow, reply => OfflineDataMgr.Instance.LoadingData(reply)),
-        new(Op.GetSeasonData, UIDlgId.SeasonMode, Menu),
         Load.Of(UIDlgId.MiniGames2048Dlg, Menu, ServerSystem.Get2048Data, reply => MiniGames2048DataMgr.Instance.Get2048DataBack(reply)),
+        Load.Of(UIDlgId.SeasonMode, Menu, () => ServerSystem.GetSeasonData(0), reply => SeasonDataMgr.Instance.LoadingNormalData(reply)) with { After = GameParam.UnLockChapter_SeasonRank },
+        .. ((int[])[SeasonTaskInfo.Daily, SeasonTaskInfo.WholeSeason])
+            .Select(type => Load.Of(UIDlgId.SeasonMode, Menu, () => ServerSystem.SeasonTaskData(type), reply => SeasonDataMgr.Instance.LoadingTaskData(reply, type)) with { After = GameParam.UnLockChapter_SeasonRank }),
     ];
 
     private readonly HashSet<Load> come = [];
@@ -71,7 +73,7 @@ public sealed class Loads
     public void FetchAll(LoadTime when)
     {
         foreach (var load in All)
-            if (load.When.HasFlag(when) && load.Call != null)
+            if (load.When.HasFlag(when) && load.Call != null && Unlocking.Passed(load.After))
                 Fetch(load);
     }
 
@@ -83,6 +85,14 @@ public sealed class Loads
     {
         if (WindowNodeControl.Instance != null)
             Fetch(op);
+    }
+
+    /// <summary>Fetches every list of that operation again.</summary>
+    public void FetchAllAgain(Op op)
+    {
+        foreach (var load in All)
+            if (load.Op == op && WindowNodeControl.Instance != null)
+                Fetch(load);
     }
 
     /// <summary>Gives an answer to whoever keeps it.</summary>

@@ -23,7 +23,7 @@ public sealed partial class Markers
         new(Marker.ActivityGift, UIDlgId.ActivityGift, () => ShopDataMgr.Instance.IsActivityRedPoint()),
         new(Marker.SurpriseBox, UIDlgId.SurpriseBoxDlg, () => SurpriseBoxDataMgr.Instance.IsCheckRedPoint()),
         new(Marker.Turntable, UIDlgId.LuckyTurntableDlg, () => LuckyTurntableDataMgr.Instance.IsCheckRedPoint()),
-        new(Marker.Spend, UIDlgId.PaidLeaderboardDlg),
+        new(Marker.Spend, UIDlgId.PaidLeaderboardDlg, () => PaidLeaderboardMgr.Instance.IsCheckRedPoint()),
         new(Marker.Vip, UIDlgId.VipDlg, () => VipDataMgr.Instance.IsCheckRedPoint()),
         new(Marker.Raffle, UIDlgId.Raffle),
         new(Marker.RaffleNew, UIDlgId.NewRaffle),
@@ -41,7 +41,7 @@ public sealed partial class Markers
         new(Marker.GeneralRaffle_03, UIDlgId.GeneralRaffle),
         new(Marker.HundredRaffle, UIDlgId.HundredRaffle),
         new(Marker.NewSevenDay, UIDlgId.SevenDay, () => SevenDayDataMgr.Instance.GetSevenActivityId() is > 0 and var id && SevenDayDataMgr.Instance.CheckSevenDayAllStateRedPoint(id)),
-        new(Marker.SeasonChallenge, UIDlgId.SeasonMode, null, GameParam.UnLockChapter_SeasonRank),
+        new(Marker.SeasonChallenge, UIDlgId.SeasonMode, () => SeasonDataMgr.Instance.CheckAllSeasonRedPoint(), GameParam.UnLockChapter_SeasonRank),
         // Below the four modes, whose sum it is.
         new(Marker.SpecialMode, MenuType.Level, () => Instance.IsLit(Marker.Challenge) || Instance.IsLit(Marker.DailyChallenge) || Instance.IsLit(Marker.Numbers) || Instance.IsLit(Marker.SeasonChallenge)),
         new(Marker.BoxStage, UIDlgId.BoxStageAward, () => BoxStageDataMgr.Instance.IsMarked(), GameParam.UnLockChapter_Pet),

@@ -41,7 +41,7 @@ public sealed partial class ServerSystem
 
     public static Call<VipVideoReply> GetVipAdData() => new(Op.GetVipAdData);
 
-    public static Call GetPaidLeaderboardData() => new(Op.GetPaidLeaderboardData);
+    public static Call<SpendBoardReply> GetPaidLeaderboardData() => new(Op.GetPaidLeaderboardData);
 
-    public static Call GetPaidLeaderboardBox() => new(Op.GetPaidLeaderboardBox);
+    public static Call<ItemsReply> GetPaidLeaderboardBox() => new(Op.GetPaidLeaderboardBox);
 }

@@ -40,19 +40,20 @@ public sealed partial class ServerSystem
 
     public static Call SpendPropItem(int id, int num) => new(Op.SpendPropItem, ("id", id), ("num", num));
 
-    public static Call GetSeasonData(int power) => new(Op.GetSeasonData, ("power", power));
+    public static Call<SeasonReply> GetSeasonData(int power) => new(Op.GetSeasonData, ("power", power));
 
-    public static Call SeasonStartGame(int item) => new(Op.SeasonStartGame, ("item", item));
+    /// <param name="item">1 for a mop-up.</param>
+    public static Call<SeasonStartReply> SeasonStartGame(int item) => new(Op.SeasonStartGame, ("item", item));
 
-    public static Call SeasonResult(long score, int time, bool isSuccess) =>
-        new(Op.SeasonResult, ("score", score), ("time", time), ("pass", isSuccess ? 1 : 0));
+    public static Call<ItemsReply> SeasonResult(long score, int time, bool isSuccess, int rNum, int sgNum, int bcNum) =>
+        new(Op.SeasonResult, ("score", score), ("time", time), ("pass", isSuccess ? 1 : 0), ("qiDaoCnt", rNum), ("fuShiCnt", sgNum), ("yinBiShouCnt", bcNum));
 
-    public static Call SeasonActivityGift(int index) => new(Op.SeasonActivityGift, ("index", index));
+    public static Call<SeasonGoodReply> SeasonActivityGift(int index) => new(Op.SeasonActivityGift, ("index", index));
 
-    public static Call SeasonTaskReward(int mission, int taskId, int type) =>
+    public static Call<ItemsReply> SeasonTaskReward(int mission, int taskId, int type) =>
         new(Op.SeasonTaskReward, ("mission", mission), ("taskId", taskId), ("type", type));
 
-    public static Call SeasonTaskData(int type) => new(Op.SeasonTaskData, ("type", type));
+    public static Call<SeasonTasksReply> SeasonTaskData(int type) => new(Op.SeasonTaskData, ("type", type));
 
-    public static Call SeasonActivityRank() => new(Op.SeasonActivityRank);
+    public static Call<SeasonListReply> SeasonActivityRank() => new(Op.SeasonActivityRank);
 }

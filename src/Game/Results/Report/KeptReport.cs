@@ -11,7 +11,7 @@ public static class KeptReport
     /// <summary>Returns when the report is safe on the disk.</summary>
     public static void Keep(Call result, Call? chests, RunNews news)
     {
-        (AppData.Instance.runReport, AppData.Instance.runChests, AppData.Instance.runNews) = (result.Text, chests?.Text ?? "", news);
+        (AppData.Instance.runOperation, AppData.Instance.runReport, AppData.Instance.runChests, AppData.Instance.runNews) = ((int)result.Op, result.Text, chests?.Text ?? "", news);
         GameInsideData.Instance.ClearGameInsideData();
         AppData.OnQuitSave();
     }
@@ -47,7 +47,7 @@ public static class KeptReport
     /// <summary>Sends what an earlier start has left. Nothing is booked: only a new login can say what the account has after it.</summary>
     public static void Send(Action accepted, Action failed)
     {
-        var (result, chests) = (new Call(Op.Result, AppData.Instance.runReport), AppData.Instance.runChests);
+        var (result, chests) = (new Call((Op)AppData.Instance.runOperation, AppData.Instance.runReport), AppData.Instance.runChests);
         if (chests == "")
             SendResult();
         else

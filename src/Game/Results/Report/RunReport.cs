@@ -32,6 +32,9 @@ public sealed class RunReport(Call result)
     /// <summary>Called after every change, until the player has left.</summary>
     public required Action Draw { get; init; }
 
+    /// <summary>What the answer has brought, where the server decides that.</summary>
+    public IReadOnlyList<Item> Won { get; private set; } = [];
+
     public ReportState resultState { get; private set; }
 
     /// <summary>Presses spent on waiting and on sending again.</summary>
@@ -83,7 +86,7 @@ public sealed class RunReport(Call result)
         if (Chests != null && !areChestsIn)
             Await(Chests.Ask(TakeChests));
         if (!isResultIn)
-            Await(result.Ask(TakeResult).Else(Complain));
+            Await((result is Call<ItemsReply> boxes ? boxes.Tagged("SeasonResult").Ask(TakeItems) : result.Ask(TakeResult)).Else(Complain));
 
         void Await(Request request)
         {
@@ -95,13 +98,19 @@ public sealed class RunReport(Call result)
             });
         }
 
+        void TakeItems(ItemsReply reply)
+        {
+            Won = reply.items;
+            TakeResult();
+        }
+
         void TakeResult()
         {
             isResultIn = true;
             // A login since the run's end may have brought the rewards already. Only another one can tell.
             if (LoadingDataMgr.Instance.Logins == loginsBefore)
                 Grant?.Invoke();
-            else if (Grant != null)
+            else if (Grant != null || Won.Count > 0)
                 Await(LoadingDataMgr.Instance.LogInAgain());
             Record();
             // Every result that the server takes ends the trial, whoever still waits for it.

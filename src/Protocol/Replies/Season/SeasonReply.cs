@@ -6,4 +6,5 @@ namespace Tovik.Protocol;
 /// <param name="times">Today's runs.</param>
 /// <param name="pass">"1" once he has reached the last box.</param>
 /// <param name="buy">How often he has bought each good.</param>
-public sealed record SeasonReply(int season, int endTimeSeason, int endTimeDay, int level, int userRanking, int times, int stage, string pass, Dictionary<int, int> buy) : Reply;
+/// <param name="longest">Seconds of his longest run.</param>
+public sealed record SeasonReply(int season, int endTimeSeason, int endTimeDay, int level, int userRanking, int times, int stage, string pass, Dictionary<int, int> buy, int longest) : Reply;
