@@ -30,6 +30,13 @@ public sealed class SeasonScreenTests
         return game;
     }
 
+    private static void Begin(GameWorld game)
+    {
+        game.Tap("start");
+        game.Until(() => RunGate.Instance!.IsBusy);
+        game.Until(() => !RunGate.Instance!.IsBusy);
+    }
+
     private static void End(GameWorld game, int seconds, int damage)
     {
         GameInsideData.Instance.DamageStatistics(0, damage);
@@ -43,12 +50,14 @@ public sealed class SeasonScreenTests
     {
         using var game = Open();
         var audit = new Audit(game);
-        game.Through("start");
+        Begin(game);
         Assert.Equal(Enums.StageType.SeasonRank, GameInsideData.Instance.GetCurStageType);
         game.Live(1);
-        _ = new FlakyLine { Loses = Op.SeasonResult };
+        var line = new FlakyLine { Loses = Op.SeasonResult };
 
         End(game, 190, 50_000);
+        game.Expect(FlakyLine.Down, "结算上报不成功");
+        line.Loses = null;
         Assert.NotEqual(0, Held(SeasonPrice.Coin).Stored + Held(2).Stored + Held(12).Stored);
         game.Tap("return");
         game.Live(2);
@@ -58,7 +67,6 @@ public sealed class SeasonScreenTests
         Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.SeasonMode));
         Assert.Equal(Stored.best, Data.GetSeasonTaskRecord(SeasonTaskInfo.Daily, SeasonTaskInfo.Damage).value);
         Assert.Equal((1, 190), (Data.snRecord.gameTimes, Data.snRecord.maxSeconds));
-        game.Expect(FlakyLine.Down, "结算上报不成功");
         audit.Close();
     }
 
@@ -73,7 +81,7 @@ public sealed class SeasonScreenTests
             turn.Ledger.Grant(SeasonPrice.Ticket, tickets);
         });
         if (begins)
-            game.Through("start");
+            Begin(game);
         else
             game.Tap("start");
         game.Live(0.5f);
@@ -98,12 +106,12 @@ public sealed class SeasonScreenTests
         game.Tap(new System.Numerics.Vector2(0, -700));
         Assert.False(game.Sees("mopupPanel"));
 
-        game.Tap("tasks");
+        game.Tap("seasonTasks");
         game.Live(0.3f);
         game.Tap("claim");
         game.Dismiss(UITipId.Award);
         game.Tap("closeTasks");
-        game.Tap("shop");
+        game.Tap("seasonShop");
         game.Live(0.3f);
         game.Tap("exchange");
         game.Live(0.3f);
@@ -123,7 +131,7 @@ public sealed class SeasonScreenTests
             season.best = 1000;
             turn.Score(SeasonList.NameOf(season.week, season.league), season.best);
         });
-        game.Tap("list");
+        game.Tap("seasonList");
         game.Live(0.5f);
         var row = UIMgr.Instance.Node.Find<UISeasonRankPanel>()!.groupTrans.Children.Select(child => child.Get<UISeasonRankItem>()).Single(item => item is { IsOwn: true, Node.On: true })!;
         Assert.Equal(("31", "Player"), (row.rankText.ToString(), row.nameText.ToString()[..6]));
@@ -140,6 +148,8 @@ public sealed class SeasonScreenTests
         {
             Launch.Instance.Stage = 1;
             game.Until(() => game.World.Scene.Name == "Game" && GameManager.Instance.IsPlaying);
+            // Until the server has heard of that run.
+            game.Live(0.5f);
             server.Edit(SampleAccount.Name, turn =>
             {
                 turn.Of<Stages>().Reach(turn, Stage);

@@ -4,7 +4,7 @@ namespace Tovik.Tests.Server;
 
 public sealed class SeasonTests : IDisposable
 {
-    private const int Exchanged = 4;
+    private const int Exchanged = 5;
     private const int ForChampions = 11;
     private const int Pack = 3101;
 

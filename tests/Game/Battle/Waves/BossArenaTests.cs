@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Samples;
 
 namespace Tovik.Tests.Game.Battle.Waves;
 
@@ -101,6 +102,7 @@ public sealed class BossArenaTests : IDisposable
     [Fact]
     public void A_season_ends_as_passed_with_its_boss_alive()
     {
+        SampleAccount.Change(turn => turn.Of<Tovik.Server.Runs>().Open(turn, RunInfo.Season));
         Field.Begin(Enums.StageType.SeasonRank, 0, 0, BossWave(0, 5), Field.Wave(6));
         field.Live(4);
         var boss = Assert.Single(Field.Waves.m_enemyList).Get<Enemy>()!;
