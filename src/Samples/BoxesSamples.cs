@@ -75,14 +75,7 @@ internal sealed class BoxesSamples : FeatureSamples
     /// <summary>On that day of the calendar.</summary>
     private static SurpriseBoxDlg Surprise(int day, Action<Turn>? has = null)
     {
-        SampleAccount.Change(turn =>
-        {
-            turn.Of<Stages>().Reach(turn, 9);
-            turn.Of<Schedule>().firstDays[7] = Before(turn, day - 1);
-            turn.Of<Schedule>().Running(turn);
-            has?.Invoke(turn);
-        });
-        SampleMenu.Open(stage: 9);
+        OnDay(day, has);
         UI.ShowDlg(UIDlgId.SurpriseBoxDlg);
         return UI.Node.Find<SurpriseBoxDlg>()!;
     }
@@ -97,6 +90,4 @@ internal sealed class BoxesSamples : FeatureSamples
     }
 
     private static void Burst(BoxBurst box, params (int, int)[] won) => box.Celebrate(Won(won));
-
-    private static Day Before(Turn turn, int days) => new(turn.Today.Date.AddDays(-days));
 }

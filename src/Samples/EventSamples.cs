@@ -88,19 +88,4 @@ internal sealed class EventSamples : FeatureSamples
         UI.ShowDlg(UIDlgId.LuckyTurntableDlg);
         return UI.Node.Find<LuckyTurntableDlg>()!;
     }
-
-    /// <summary>The menu on that day of the calendar.</summary>
-    private static void OnDay(int day, Action<Turn>? has)
-    {
-        SampleAccount.Change(turn =>
-        {
-            turn.Of<Stages>().Reach(turn, 9);
-            turn.Of<Schedule>().firstDays[7] = Before(turn, day - 1);
-            turn.Of<Schedule>().Running(turn);
-            has?.Invoke(turn);
-        });
-        SampleMenu.Open(stage: 9);
-    }
-
-    private static Day Before(Turn turn, int days) => new(turn.Today.Date.AddDays(-days));
 }

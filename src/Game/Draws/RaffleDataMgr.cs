@@ -1,11 +1,21 @@
 namespace Tovik.Game;
 
-/// <summary>The raffles.</summary>
-public sealed class RaffleDataMgr
+/// <summary>The daily raffle and the ticket raffle, as the server last told them, with what was drawn since.</summary>
+public sealed partial class RaffleDataMgr : ITaskCounter, IBuyer
 {
-    public NewRaffleRecord newRafRecord = new();
-
     public static RaffleDataMgr Instance => Mirror.Of<RaffleDataMgr>();
 
-    public void AddTicket(int num) => newRafRecord.ticketNum = Balances.Add(newRafRecord.ticketNum, num);
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
+
+    void ITaskCounter.Count(TaskList list, int number, int num)
+    {
+        if (list == TaskList.TicketRaffle)
+            RefreshRaffleReward(number, num);
+    }
+
+    void IBuyer.Bought(PayInfo product, OrderPush order)
+    {
+        if (product.id is >= FirstPack and <= LastPack)
+            BuyRaffleGift(product.id);
+    }
 }

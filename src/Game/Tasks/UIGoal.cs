@@ -36,6 +36,13 @@ public sealed class UIGoal : Component
         (progressGo.On, getBtnGo.On, getUsedGo.On) = (state == TaskState.Running, state == TaskState.Done, state == TaskState.Claimed);
     }
 
+    /// <summary>Puts what can be claimed first and what was claimed last.</summary>
+    public static void Sort<T>(IEnumerable<T> cells, Func<T, UIGoal> goalOf) where T : Component
+    {
+        foreach (var (place, cell) in cells.OrderBy(cell => goalOf(cell).State switch { TaskState.Done => 0, TaskState.Running => 1, _ => 2 }).ToList().Index())
+            cell.Node.Index = place;
+    }
+
     /// <summary>Shows the first goal of a chain that isn't claimed, or the last one once all are, and tells which it is.</summary>
     /// <param name="value">How far the player is, the same for all of them.</param>
     public GoalStep ShowNext(IReadOnlyList<GoalStep> chain, int value, Func<int, bool> isClaimed)

@@ -6,6 +6,9 @@ public sealed class UIMilestones : Component
     private const float GrowTime = 0.5f;
 
     public Image fillImage = null!;
+
+    /// <summary>How much of its picture a share of the bar is, where that isn't the same.</summary>
+    public Curve? shape;
     public List<UIMilestone> chestList = [];
 
     private float shown = -1;
@@ -20,7 +23,7 @@ public sealed class UIMilestones : Component
             if (i < steps.Count)
                 chestList[i].Show(steps[i], points, () => claim(place));
         }
-        Grow(FillAt(points, steps));
+        Grow(shape?.At(FillAt(points, steps)) ?? FillAt(points, steps));
     }
 
     /// <summary>How much of the bar so many points fill.</summary>

@@ -4,12 +4,8 @@ namespace Tovik.Game;
 public sealed partial class RunHorseLampDlg
 {
     private const int Lamps = TovikOptionsMgr.Lamps;
-    private const float StepTime = 0.05f;
     private const float MarkPause = 0.2f;
     private const float CardsAfter = 1;
-
-    /// <summary>Steps that follow each other faster than this share a tick: more would only buzz.</summary>
-    private const float TickPause = 0.04f;
 
     /// <summary>For one, three and five prizes: the light's pace, and what shines behind the ring.</summary>
     public List<WheelGrade> grades = [];
@@ -41,29 +37,17 @@ public sealed partial class RunHorseLampDlg
     {
         var turns = turnsOne + turnsWait + (Grade > 0 ? turnsTwo : 0) + (Grade > 1 ? turnsThree : 0);
         var ahead = Rand.Int(0, 10);
-        var steps = Lamps * turns - ahead + 1;
-        var (grade, left, silent) = (0, 0f, TickPause);
+        var grade = 0;
         SetLightingEffetActive(0);
-        for (var step = 0; step < steps; step++)
+        yield return Wait.Until(Run(new RingLight(itemList).Run(targetIdList[0] + ahead, Lamps * turns - ahead + 1, grades[Grade].lightingCurve, Width))!);
+        Run(Reveal(Enumerable.Reverse(targetIdList)));
+
+        int Width(int step)
         {
             if (grade < Grade && step == Lamps * (1 + turnsOne + grade * turnsTwo))
                 SetLightingEffetActive(++grade);
-            var first = targetIdList[0] + ahead + step;
-            var pause = StepTime * grades[Grade].lightingCurve.At((float)step / steps);
-            // The lamp that is left behind fades; those under the light stay lit however slowly it creeps.
-            itemList[(first + Lamps - 1) % Lamps].FarmeLampTween(UIHorseLampItem.Light.Flash);
-            for (var i = 0; i <= 2 * grade; i++)
-                itemList[(first + i) % Lamps].FarmeLampTween(UIHorseLampItem.Light.Held);
-            if (silent >= TickPause)
-            {
-                silent = 0;
-                SoundSys.Instance?.PlaySoundTone(0, 0.6f, 1);
-            }
-            // What a frame is too long for one step is taken off the next ones.
-            for (left += pause; left > 0; left -= RealTime.Delta, silent += RealTime.Delta)
-                yield return Wait.Frame;
+            return 1 + 2 * grade;
         }
-        Run(Reveal(Enumerable.Reverse(targetIdList)));
     }
 
     private IEnumerator<Wait> Reveal(IEnumerable<int> lamps)

@@ -1,0 +1,16 @@
+namespace Tovik.Game;
+
+/// <summary>A grand prize, large enough for the middle of a page. Whatever has no picture of its own is shown by its icon.</summary>
+public sealed class GrandPicture : Component
+{
+    public Image image = null!;
+    public List<Own> pictures = [];
+
+    public void Show(int itemId) => image.picture = pictures.Find(own => own.itemId == itemId)?.picture ?? ItemFace.IconOf(itemId);
+
+    public sealed class Own
+    {
+        public int itemId;
+        public Picture picture = null!;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tovik.Game;
+
+/// <summary>The hundred draw: its calendar and its machine.</summary>
+public sealed class HundredRaffleDataMgr
+{
+    public const int Coin = 45;
+
+    /// <summary>Whoever has made as many and claimed all is through with it.</summary>
+    private const int AllDraws = 888;
+
+    public HundredRaffleRecord m_Record = new();
+
+    public static HundredRaffleDataMgr Instance => Mirror.Of<HundredRaffleDataMgr>();
+
+    private static HundredRewardConfig Rewards => ConfigAssetsMgr.Instance._HundredRewardConfig;
+
+    public void LoadingData(HundredDrawReply reply)
+    {
+        m_Record = new() { signInDay = reply.pickedList.DefaultIfEmpty().Max(), isGetSignIn = reply.picked, curRaffleNum = reply.times, pickList = [.. reply.timesPicked] };
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    public void Raffle(int num)
+    {
+        m_Record.curRaffleNum += num;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    public void GetSignInReward(int day)
+    {
+        if (!CanSignIn(day))
+            return;
+        (m_Record.signInDay, m_Record.isGetSignIn) = (day, true);
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    public void GetRaffleTaskReward(int value)
+    {
+        if (m_Record.pickList.Contains(value))
+            return;
+        m_Record.pickList.Add(value);
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    /// <summary>It is the day that can be claimed now.</summary>
+    public bool CanSignIn(int day) => !m_Record.isGetSignIn && day == m_Record.signInDay + 1;
+
+    public bool IsShowEntranceActive() => !CommonParam.isOpenPlatformMode && (m_Record.curRaffleNum < AllDraws || IsAnyBoxLeft(int.MaxValue));
+
+    public bool RedPoint_EntranceBtn() => !CommonParam.isOpenPlatformMode && (!m_Record.isGetSignIn || RedPoint_RafflePage());
+
+    public bool RedPoint_RafflePage() => CurrencyMgr.Instance.GetTokensById(Coin) > 0 || IsAnyBoxLeft(m_Record.curRaffleNum);
+
+    /// <summary>A milestone up to that number of draws is not claimed.</summary>
+    private bool IsAnyBoxLeft(int draws)
+    {
+        foreach (var row in Rewards.lists)
+            if (row.awardType == HundredRewardInfo.Milestone && row.value <= draws && !m_Record.pickList.Contains(row.value))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tovik.Game;
+
+/// <summary>What a draw would take now: tickets, or diamonds when there are too few.</summary>
+public sealed class DrawPrice : Component
+{
+    private const int Diamond = (int)Enums.CurrencyType.Diamond;
+
+    public Image iconImage = null!;
+    public Text numText = null!;
+
+    public void Show(int number, int tickets, int ticketCost)
+    {
+        var isPaidInTickets = tickets >= number;
+        iconImage.picture = ItemFace.IconOf(isPaidInTickets ? RaffleDataMgr.Ticket : Diamond);
+        numText.text = isPaidInTickets ? $"{Common.ConvertIntToString(tickets)}/{number}" : Price.Written(number * ticketCost);
+    }
+}

@@ -1,0 +1,150 @@
+using Tovik.Samples;
+using Tovik.Server;
+using Tovik.Tests.Game.Online;
+
+namespace Tovik.Tests.Game.Draws;
+
+public sealed class RaffleScreenTests
+{
+    private const int Diamond = 1;
+    private const int Ticket = 17;
+    private const int CarnivalTicket = 22;
+    private const int Coin = 45;
+
+    private static int Held(int id) => SampleAccount.Look(turn => turn.Ledger.Held(id));
+
+    /// <summary>The menu on that day of the calendar, with its lists.</summary>
+    private static GameWorld OnDay(int day, params (int Id, int Number)[] items)
+    {
+        var game = GameWorld.Menu(8, has: turn =>
+        {
+            turn.Of<Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(1 - day));
+            foreach (var (id, number) in items)
+                turn.Ledger.Grant(id, number);
+        });
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.5f);
+        return game;
+    }
+
+    private static T Show<T>(GameWorld game, UIDlgId dialog, object? argument = null) where T : Component
+    {
+        if (argument == null)
+            UIMgr.Instance.ShowDlg(dialog);
+        else
+            UIMgr.Instance.ShowDlg(dialog, argument);
+        game.Live(0.3f);
+        return UIMgr.Instance.Node.Find<T>()!;
+    }
+
+    private static int Lit(IEnumerable<RingLamp> lamps) => lamps.Count(lamp => lamp.selectGo.Node.On);
+
+    [Fact]
+    public void The_light_stops_on_the_prize_which_is_booked_before_it_starts()
+    {
+        using var game = OnDay(1, (Diamond, 1000));
+        var before = Held(Diamond);
+        var dialog = Show<RaffleDlg>(game, UIDlgId.Raffle);
+        game.Tap("diamondBtnGo");
+        game.Live(0.2f);
+        var cell = SampleAccount.Look(turn => turn.Of<DailyRaffle>().won.Single());
+        Assert.Equal((Held(Diamond), 0), (CurrencyMgr.Instance.GetTokensById(Diamond), Lit(dialog.itemList)));
+        Assert.True(Held(Diamond) != before);
+
+        var seconds = game.World.Clock.ExactRealNow;
+        game.Until(() => Lit(dialog.itemList) == 1, 6);
+
+        Assert.InRange(game.World.Clock.ExactRealNow - seconds, 2.8, 4.2);
+        Assert.True(dialog.itemList[cell - 1].selectGo.Node.On);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award) || game.Sees("showPanelGo"), 4);
+    }
+
+    [Fact]
+    public void The_light_passes_75_to_84_lamps()
+    {
+        using var game = OnDay(1);
+        var dialog = Show<RaffleDlg>(game, UIDlgId.Raffle);
+        for (var i = 0; i < 5; i++)
+        {
+            var (light, passed) = (new RingLight(dialog.itemList), new List<RingLamp>());
+            light.Passes += passed.Add;
+            var run = dialog.Run(light.RunTo(4, 7, dialog.lightingCurve))!;
+            game.Until(() => run.Ended, 8);
+            Assert.InRange(passed.Count, 75, 84);
+            Assert.Same(dialog.itemList[4], passed[^1]);
+        }
+    }
+
+    [Fact]
+    public void Without_a_server_no_light_runs_and_nothing_is_charged()
+    {
+        using var game = OnDay(4, (Diamond, 1000), (Ticket, 5), (CarnivalTicket, 10), (Coin, 10));
+        var line = new FlakyLine { Blocks = Op.Raffle_Run };
+        var daily = Show<RaffleDlg>(game, UIDlgId.Raffle);
+        game.Tap("diamondBtnGo");
+        game.Until(() => !daily.maskGo.On);
+        game.Expect(FlakyLine.Down);
+        Assert.Empty(RaffleDataMgr.Instance.raRecord.getList);
+        line.Blocks = null;
+        game.Live(0.6f);
+        game.Tap("diamondBtnGo");
+        game.Until(() => RaffleDataMgr.Instance.raRecord.getList.Count == 1);
+    }
+
+    [Fact]
+    public void The_train_takes_tickets_or_diamonds_and_skips_its_light()
+    {
+        using var game = OnDay(4, (Diamond, 1000), (Ticket, 6));
+        var dialog = Show<NewRaffleDlg>(game, UIDlgId.NewRaffle);
+        dialog.Btn_OnJumpAnimationClick();
+        game.Tap("drawFive");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 2);
+        Assert.Equal((1, 1), (Held(Ticket), RaffleDataMgr.Instance.newRafRecord.ticketNum));
+        UIMgr.Instance.HideTip(UITipId.Award);
+        game.Live(0.6f);
+        var (tickets, diamonds) = (Held(Ticket), Held(Diamond));
+
+        game.Tap("drawFive");
+        game.Until(() => RaffleDataMgr.Instance.newRafRecord.totalRaffleNum == 10, 3);
+
+        Assert.Equal(tickets, Held(Ticket));
+        Assert.True(Held(Diamond) >= diamonds - 300);
+        Assert.Equal(Held(Diamond), CurrencyMgr.Instance.GetTokensById(Diamond));
+    }
+
+    [Fact]
+    public void Ten_event_tickets_are_one_request_and_with_nine_the_shop_slides_in()
+    {
+        using var game = OnDay(3, (CarnivalTicket, 19));
+        var dialog = Show<GeneralRaffleDlg>(game, UIDlgId.GeneralRaffle, 901);
+        game.Tap("drawTen");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 5);
+        Assert.Equal((9, 10), (Held(CarnivalTicket), GeneralRaffleDataMgr.Instance.GetRaffleTaskRecord(901, 2)!.curValue));
+        UIMgr.Instance.HideTip(UITipId.Award);
+        game.Live(0.3f);
+
+        game.Tap("drawTen");
+        game.Live(0.5f);
+
+        Assert.True(dialog.shopPanelGo.On);
+        Assert.Equal(10, SampleAccount.Look(turn => turn.Of<EventRaffles>().runs[0].draws));
+    }
+
+    [Fact]
+    public void A_newcomer_signs_in_and_turns_the_crank()
+    {
+        using var game = GameWorld.Menu(1);
+        var dialog = Show<HundredRaffleDlg>(game, UIDlgId.HundredRaffle);
+        game.Tap(UIMgr.Instance.Node.FindAll<UIHundradSignInItem>().First(day => day.lightingGo.On).Node);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 2);
+        UIMgr.Instance.HideTip(UITipId.Award);
+        dialog.OnSelect(1);
+        game.Live(0.3f);
+
+        game.Tap("drawOne");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 4);
+
+        Assert.Equal((7, 1), (Held(Coin), HundredRaffleDataMgr.Instance.m_Record.curRaffleNum));
+    }
+}
