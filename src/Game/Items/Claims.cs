@@ -26,6 +26,46 @@ public static class Claims
         });
     }
 
+    /// <summary>Takes several rewards one after the other, as far as the server goes along, and celebrates them together.</summary>
+    /// <param name="ended">Called at every end, also without a claim.</param>
+    public static void TakeAll(Component screen, IReadOnlyList<Claim> claims, string tag, Action ended)
+    {
+        var (button, won) = (Button.Clicking, new List<Item>());
+        Take(0);
+
+        void Take(int at)
+        {
+            if (at == claims.Count)
+            {
+                End();
+                return;
+            }
+            var isTaken = false;
+            var request = claims[at].Call.Tagged(tag).Ask(reply =>
+            {
+                isTaken = true;
+                won.AddRange(reply.items);
+                claims[at].Mark();
+            }).Finally(() =>
+            {
+                if (isTaken)
+                    Take(at + 1);
+                else
+                    End();
+            });
+            if (at > 0 && button != null)
+                request.Locking(button);
+        }
+
+        void End()
+        {
+            ended();
+            EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+            if (screen.Running)
+                Celebrate(Listed(won.GroupBy(item => item.id).Select(same => new Item(same.Key, same.Sum(item => item.num)))));
+        }
+    }
+
     /// <summary>Shows a reward that is booked already. Nothing covers the way into a run.</summary>
     public static void Celebrate(List<PropItem> won)
     {

@@ -13,5 +13,11 @@ public sealed class UIFreeAdCtrl : Component
 
     public void Btn_OnShowClick() => UIMgr.Instance.ShowTip(UITipId.HighMonthCard, isPauseGame ? "true,freeAd" : "false,freeAd");
 
-    protected override void OnEnable() => OnRefresh();
+    protected override void OnEnable()
+    {
+        ShopDataMgr.Instance.OnMonthCardChangeAction += OnRefresh;
+        OnRefresh();
+    }
+
+    protected override void OnDisable() => ShopDataMgr.Instance.OnMonthCardChangeAction -= OnRefresh;
 }

@@ -15,8 +15,8 @@ public sealed class VipDataMgr : IBuyer
     /// <summary>The list has come, or something was claimed.</summary>
     public event Action? OnRefreshMaxVipNumAction;
 
-    /// <summary>A level was reached that the player has not been told of.</summary>
-    public bool IsTipDue => vipData.pickedRecordsData.Exists(record => record.vipUpLvTip == 1);
+    /// <summary>A level was reached that the player has not been told of. Before there is a VIP button, he is not.</summary>
+    public bool IsTipDue => Unlocking.Passed(GameParam.UnLockChapter_NormalGift) && vipData.pickedRecordsData.Exists(record => record.vipUpLvTip == 1);
 
     private static VIPLevelConfig Levels => ConfigAssetsMgr.Instance.vipLevelConfig;
 
@@ -64,8 +64,9 @@ public sealed class VipDataMgr : IBuyer
     /// <summary>Celebrates the first level that he has not been told of; closing the tip leads to the next.</summary>
     public void RefreshUpTip()
     {
-        if (!UIMgr.Instance.Has(UITipId.VipUpTip) || vipData.pickedRecordsData.Find(record => record.vipUpLvTip == 1) is not { } record)
+        if (!IsTipDue)
             return;
+        var record = vipData.pickedRecordsData.Find(record => record.vipUpLvTip == 1)!;
         ServerSystem.BuyVipData(record.level, TipShown).Tell();
         BuyVipDataBack(new(vipData.pickedRecordsData, []));
         UIMgr.Instance.ShowTip(UITipId.VipUpTip, record.level);

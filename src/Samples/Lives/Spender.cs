@@ -18,6 +18,7 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
         Collect();
         TakePart();
         TakeGifts();
+        TakePrivileges();
         Shop();
         Dress();
         if (HasHeroes)

@@ -46,7 +46,7 @@ public sealed class Vip : IDaily, ISeller, IStanding
     {
         turn.Need(videosToday < turn.Constants.vipAdTime, Code.UsedUpToday);
         // After the clock was set back, the wait would last until it had caught up.
-        turn.Need(lastVideo > turn.Now || turn.Now >= lastVideo.AddMinutes(turn.Constants.vipAdCd), Code.ConditionNotMet);
+        turn.Need(lastVideo > turn.Now.AddMinutes(turn.Constants.vipAdCd) || turn.Now >= lastVideo.AddMinutes(turn.Constants.vipAdCd), Code.ConditionNotMet);
         (videosToday, lastVideo) = (videosToday + 1, turn.Now);
         points = Balances.Add(points, turn.Constants.vipAdValue);
         return new(videosToday, LastVideo, points);

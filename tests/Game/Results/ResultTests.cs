@@ -42,6 +42,18 @@ public sealed class ResultTests : EndOfRunTest
         Assert.Equal([new Reward(Gold, paid, bonus, true)], RunRewards.Of(Pays((Gold, award)), true));
     }
 
+    [Fact]
+    public void Two_cards_raise_the_award_together_also_after_the_next_login()
+    {
+        Begin(1, Enums.StageType.Normal);
+        SampleAccount.Change(turn =>
+        {
+            foreach (var card in (ReadOnlySpan<int>)[MonthInfo.Month, MonthInfo.Royal])
+                turn.Of<Cards>().GiveOut(turn, turn.Tables._payConfig[card], []);
+        });
+        Assert.Equal([new Reward(Gold, 200, 30, true)], RunRewards.Of(Pays((Gold, 200)), true));
+    }
+
     [Theory]
     [InlineData(999, 0, 0)]
     [InlineData(1499, 1, 0)]

@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public sealed partial class PlayWindow
 {
     private const int SpeedPrivilege = 12;
-    private const int SpeedCard = 203;
 
     public Node addSpeedBtnGo = null!;
 
@@ -16,13 +15,13 @@ public sealed partial class PlayWindow
     private bool isFreeAs;
     private bool isOpenSpeedUp;
 
-    /// <summary>Learns whether the player may change the speed.</summary>
+    /// <summary>Learns whether the player may change the speed. The button comes with the cards.</summary>
     public void RefreshSpeedText()
     {
         isFreeAs = run.GetIsAddSpeed || VipDataMgr.Instance.GetVIPAddValue(SpeedPrivilege) > 0 ||
-            ShopDataMgr.Instance.GetMonthCardRecord(SpeedCard).isBuyMonthCard;
-        // Without the right to it the button leads to an offer, which the shop doesn't have yet.
-        addSpeedBtnGo.On = isFreeAs && PlayerDataMgr.Instance.curChapterId > GameParam.UnLockChapter_MonthCard;
+            ShopDataMgr.Instance.IsActiveMothyCardSkill(MonthInfo.SpeedPerk);
+        // Without the right to it the button leads to the card that brings it.
+        addSpeedBtnGo.On = PlayerDataMgr.Instance.curChapterId > GameParam.UnLockChapter_MonthCard;
     }
 
     public void Btn_OnSpeedChangeClick()

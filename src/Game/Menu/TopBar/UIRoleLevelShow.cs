@@ -30,8 +30,9 @@ public sealed class UIRoleLevelShow : Component
         StopRoutines();
         Run(Fill());
         levelText.text = $"Lv.{Profile.curRoleLevel}";
-        vipImage.Node.On = UIMgr.Instance.Has(UIDlgId.VipDlg);
-        vipImage.picture = SpriteResoursControl.Instance?.GetVipSprite(VipDataMgr.Instance.IsCheckMaxVipNum());
+        var vip = VipDataMgr.Instance.IsCheckMaxVipNum();
+        vipImage.Node.On = vip > 0;
+        vipImage.picture = SpriteResoursControl.Instance?.GetVipSprite(vip);
     }
 
     /// <summary>Without an answer the card opens with the avatars that are known.</summary>

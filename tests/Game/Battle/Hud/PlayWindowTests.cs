@@ -81,10 +81,10 @@ public sealed class PlayWindowTests : ScreenWorld
 
     [Theory]
     [InlineData(2, true, false, false)]
-    [InlineData(5, false, false, false)]
+    [InlineData(5, false, false, true)]
     [InlineData(5, true, false, true)]
     [InlineData(5, false, true, true)]
-    public void Who_may_speed_up_gets_the_button(int reached, bool vip, bool spentRun, bool shown)
+    public void The_speed_button_comes_with_the_cards(int reached, bool vip, bool spentRun, bool shown)
     {
         VipDataMgr.Instance.vipData.currentLevel = vip ? 2 : 0;
         PlayerDataMgr.Instance.curChapterId = reached;
@@ -110,11 +110,11 @@ public sealed class PlayWindowTests : ScreenWorld
     }
 
     [Fact]
-    public void Without_the_right_to_it_the_speed_stays_and_an_offer_opens()
+    public void Without_the_right_to_it_an_offer_opens_over_the_standing_run()
     {
         Open();
         Hud.Btn_OnSpeedChangeClick();
-        Assert.Equal(1, GameTime.Scale);
+        Assert.Equal((0, false), (GameTime.Scale, GameManager.Instance.IsPlaying));
         Assert.True(UI.IsShowByTip(UITipId.HighMonthCard));
     }
 

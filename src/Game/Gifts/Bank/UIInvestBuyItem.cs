@@ -1,0 +1,43 @@
+namespace Tovik.Game;
+
+/// <summary>A safe with its price.</summary>
+public sealed class UIInvestBuyItem : Component
+{
+    public Node purchaseGo = null!;
+    public Node closedGo = null!;
+    public UIPriceButton price = null!;
+
+    /// <summary>What it brings, on a badge.</summary>
+    public Node probalityGo = null!;
+    public Text probalityText = null!;
+
+    private InvestInfo m_Info = null!;
+
+    private static InvestDataMgr Data => InvestDataMgr.Instance;
+
+    private bool IsBuy => Data.GetInvestItemData(m_Info.pageId, m_Info.blockId) is { isBuy: true };
+
+    public void InitData(int pageId, int blockId)
+    {
+        m_Info = ConfigAssetsMgr.Instance._InvestConfig.GetInfo(pageId, blockId, 1)!;
+        price.Show(m_Info.payType == InvestInfo.ForMoney ? Price.Money(m_Info.price) : Price.Of((int)Enums.CurrencyType.Diamond, m_Info.price));
+        purchaseGo.On = IsBuy;
+        price.Node.On = !IsBuy && Data.GetInvestBlockCDTime(pageId) != 0;
+        closedGo.On = !IsBuy && !price.Node.On;
+        probalityGo.On = price.Node.On;
+        probalityText.Show(m_Info.languageId);
+    }
+
+    public void Btn_OnBuyClick()
+    {
+        var plan = m_Info;
+        if (IsBuy)
+            return;
+        if (plan.payType == InvestInfo.ForMoney)
+            WindowNodeControl.Instance!.Buy(plan.price, "InvestBuy");
+        else if (!price.Price.IsMet)
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "InvestBuy");
+        else
+            ServerSystem.BuyInvestBank_Diamond(plan.pageId, plan.blockId).Tagged($"BuyInvestBank_{plan.pageId}_{plan.blockId}").Ask(_ => Data.BuyInvestItem(plan.pageId, plan.blockId));
+    }
+}

@@ -1,0 +1,117 @@
+namespace Tovik.Game;
+
+/// <summary>A card: what it brings at once, every day and all the time, and one button that sells it or gives the day's diamonds.</summary>
+public sealed class UIMonthCardItem : Component
+{
+    private const int DailyText = 9620006;
+    private const int LeftText = 1017010;
+    private const float Raised = 2.6f;
+    private const float Fall = 0.18f;
+
+    public int payId = MonthInfo.Month;
+
+    /// <summary>Its row in the table.</summary>
+    public int index = 1;
+
+    /// <summary>Its privileges, in the colour of the card. A small cell has no room for them.</summary>
+    public Node? groupTrans;
+    public Template? itemGo;
+    public Color lineColor;
+
+    public Text buyAwardItem = null!;
+    public Text? dailyAwardItem;
+    public Text? dayText;
+    public Text? hintText;
+    public Text priceText = null!;
+    public Node buyBtnGo = null!;
+    public Node? getAwardBtnGo;
+    public Node? purchasedGo;
+    public Node? sealGo;
+    public Clip? sealClip;
+
+    private string sceneStr = "";
+    private Action? bought;
+
+    private static ShopDataMgr Shop => ShopDataMgr.Instance;
+
+    private MonthInfo Card => ConfigAssetsMgr.Instance._monthConfig[index];
+
+    private MonthCardRecord record => Shop.GetMonthCardRecord(payId);
+
+    /// <summary>The card itself, or the royal one in place of the week card.</summary>
+    private MonthCardRecord Valid => record.isBuyMonthCard || payId != MonthInfo.Week ? record : Shop.GetMonthCardRecord(MonthInfo.Royal);
+
+    /// <param name="scene">Where the cell stands, for the analytics.</param>
+    /// <param name="onBought">Called after a purchase from this cell.</param>
+    public void InitData(string scene, Action? onBought = null)
+    {
+        (sceneStr, bought) = (scene, onBought);
+        RefresBtnAtive();
+    }
+
+    public void Btn_OnBuyClick()
+    {
+        if (Valid.isBuyMonthCard)
+            return;
+        WindowNodeControl.Instance!.Buy(payId, "MounthCardBuy", won =>
+        {
+            TAStatisticsControl.Instance.DoStatistics_MonthCardActive($"{index}", sceneStr);
+            if (!Running)
+                return;
+            if (won.Count > 0)
+                UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, buyBtnGo);
+            Seal();
+            bought.Raise();
+        });
+    }
+
+    public void Btn_OnGetClick()
+    {
+        if (record is { isBuyMonthCard: true, isGetTodayMonthCardAward: false } && !Card.IsWeek)
+            Claims.Take(this, ServerSystem.GetMothlyCardAward(index), "MounthCardGet", _ => Shop.GetMonthCardAward(payId),
+                celebrate: _ => UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, purchasedGo ?? Node));
+    }
+
+    public void RefresBtnAtive()
+    {
+        var (isOwned, isWaiting) = (Valid.isBuyMonthCard, record is { isBuyMonthCard: true, isGetTodayMonthCardAward: false } && !Card.IsWeek);
+        buyBtnGo.On = !isOwned;
+        getAwardBtnGo?.On = isWaiting;
+        purchasedGo?.On = isOwned && !isWaiting;
+        sealGo?.On = isOwned;
+        var days = isOwned ? Valid.dayCardNum : Card.Days;
+        dayText?.Write(days);
+        hintText?.text = StageText.Format(LeftText, days);
+        priceText.text = Shop.GetShopPopupPrice(payId);
+        buyAwardItem.text = $"{ConfigAssetsMgr.Instance._payConfig[payId].awardList[0].number}";
+        dailyAwardItem?.text = StageText.Format(DailyText, Card.diamondAward);
+    }
+
+    protected override void OnWake()
+    {
+        if (groupTrans != null)
+            foreach (var perk in Card.awardList)
+                itemGo!.Make(groupTrans).Get<UICardPrivilegeItem>()!.InitData(perk.itemId, perk.number, lineColor);
+    }
+
+    protected override void OnEnable()
+    {
+        Shop.OnMonthCardChangeAction += RefresBtnAtive;
+        LanguageMgr.Instance.RefreshTextEvent += RefresBtnAtive;
+        RefresBtnAtive();
+    }
+
+    protected override void OnDisable()
+    {
+        Shop.OnMonthCardChangeAction -= RefresBtnAtive;
+        LanguageMgr.Instance.RefreshTextEvent -= RefresBtnAtive;
+    }
+
+    private void Seal()
+    {
+        if (sealGo == null)
+            return;
+        sealGo.Scale = new(Raised);
+        sealGo.Motion().Real().ScaleTo(1, Fall).Ease(Ease.InQuad).Then(() => SoundSys.Instance?.PlayerSoundEffect(sealClip));
+    }
+}

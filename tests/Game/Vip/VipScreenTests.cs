@@ -1,0 +1,63 @@
+using Tovik.Samples;
+using Tovik.Server;
+
+namespace Tovik.Tests.Game.Privileges;
+
+public sealed class VipScreenTests
+{
+    private static UIMgr UI => UIMgr.Instance;
+
+    [Fact]
+    public void A_payment_celebrates_each_level_once_in_their_order()
+    {
+        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (2900, [1]));
+        game.Live(0.5f);
+        WindowNodeControl.Instance!.Buy(105, "Test");
+        game.Until(() => game.Sees("pay"));
+        game.Live(0.3f);
+        game.Tap("pay");
+        for (var level = 2; level <= 4; level++)
+        {
+            game.Until(() => UI.IsShowByTip(UITipId.VipUpTip) && game.Words.Contains($"VIP {level}"));
+            game.Live(0.7f);
+            game.Tap("closeVipUp");
+        }
+        game.Live(1);
+        Assert.False(UI.IsShowByTip(UITipId.VipUpTip));
+        Assert.Equal([1, 2, 3, 4], SampleAccount.Look(turn => turn.Of<Vip>().told.Order().ToList()));
+        Assert.Equal((4, 20), (VipDataMgr.Instance.IsCheckMaxVipNum(), VipDataMgr.Instance.GetVIPAddValue(4)));
+    }
+
+    [Fact]
+    public void A_level_gives_its_reward_and_sells_its_gift_and_a_video_brings_points()
+    {
+        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]));
+        game.World.Clock.Utc = () => SampleAccount.Look(turn => turn.Now).UtcDateTime;
+        UI.ShowDlg(UIDlgId.VipDlg);
+        game.Live(1);
+        game.Tap("vipLevel1");
+        game.Live(1);
+        var before = ProbabilityDropMgr.Held(1);
+        var page = UI.Node.FindAll<VipItem>()[0];
+        game.Tap(page.tqjlGetBtn);
+        game.Until(() => UI.IsShowByTip(UITipId.Award));
+        Assert.Equal(before + 40, ProbabilityDropMgr.Held(1));
+        game.Dismiss(UITipId.Award);
+
+        game.Tap(page.tqBuyBtn);
+        game.Until(() => game.Sees("pay"));
+        game.Live(0.3f);
+        game.Tap("pay");
+        game.Until(() => UI.IsShowByTip(UITipId.Award));
+        game.Dismiss(UITipId.Award);
+        Assert.Equal((false, 1 + 3), (page.tqBuyBtn.On, SampleAccount.Look(turn => turn.Ledger.Held(3))));
+        Assert.Equal(65, VipDataMgr.Instance.vipData.currentExp);
+
+        game.Tap("vipVideo");
+        game.Until(() => VideoScreen.Playing != null);
+        game.Until(() => VideoScreen.Playing == null, VideoScreen.Seconds + 2);
+        game.Until(() => VipDataMgr.Instance.vipData.currentExp == 75);
+        game.Live(2);
+        Assert.Contains("00:10:00", game.Words);
+    }
+}
