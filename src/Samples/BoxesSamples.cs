@@ -3,7 +3,7 @@ using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Samples;
 
-/// <summary>The call boxes with their shops, and the surprise boxes.</summary>
+/// <summary>The call boxes with their shops, the surprise boxes, and the time boxes as they ripen and open.</summary>
 internal sealed class BoxesSamples : FeatureSamples
 {
     private const int FirstEvent = 17;
@@ -54,7 +54,50 @@ internal sealed class BoxesSamples : FeatureSamples
         new("SurpriseBoxScreen-opening", () => Burst(Surprise(FirstEvent).burst, (4, 1)), 0.5f),
         new("SurpriseRulesScreen", () => Tip(UITipId.SurpriseBoxTip, SurpriseBoxTip.OfDays), 1),
         new("SurpriseRulesScreen-discounts", () => Tip(UITipId.SurpriseBoxTip, SurpriseBoxTip.OfDiscounts), 1),
+        new("TimeBoxScreen", () => TimeBox(507, ripens: true), 1),
+        new("TimeBoxScreen-locked", () => TimeBox(502), 1),
+        new("TimeBoxScreen-waits", () => TimeBox(510, (504, true)), 1),
+        new("TimeBoxScreen-privilege", () =>
+        {
+            SampleAccount.Change(turn => turn.Of<BoxPrivilege>().paid = turn.Now);
+            TimeBox(509, ripens: true);
+        }, 1),
+        new("OpenTimeBoxScreen", () => OpenTimeBox(501), 2.4f),
+        new("OpenTimeBoxScreen-mythic", () => OpenTimeBox(510), 2.4f),
+        new("OpenTimeBoxScreen-shut", () => OpenTimeBox(506), 0.25f),
+        new("OpenTimeBoxScreen-all", () =>
+        {
+            OpenTimeBox(504);
+            UI.Node.Find<OpenTimeBoxDlg>()!.opening.Btn_OnSkipClick();
+        }, 3),
+        new("TimeBoxDetailsScreen", () => Tip(UITipId.TimeBoxDetails, 508), 1),
+        new("TimeBoxDropsScreen", () => Tip(UITipId.TimeBoxDropPro, 4), 1),
     ];
+
+    private static void TimeBox(int boxId, bool ripens = false) => TimeBox(boxId, (boxId, ripens));
+
+    /// <param name="first">The box that was won before, and whether its time runs.</param>
+    private static void TimeBox(int boxId, (int Id, bool Ripens) first)
+    {
+        SampleAccount.Change(turn =>
+        {
+            var stages = turn.Of<BoxStages>();
+            stages.boxes = [new() { boxId = first.Id, boxInsId = "1" }];
+            if (first.Id != boxId)
+                stages.boxes.Add(new() { boxId = boxId, boxInsId = "2" });
+            if (first.Ripens)
+                stages.Operate(turn, "1", BoxOperation.Unlock);
+        });
+        SampleMenu.Open(stage: 14);
+        UI.ShowDlg(UIDlgId.TimeBoxShow, first.Id == boxId ? "1" : "2");
+    }
+
+    private static void OpenTimeBox(int boxId)
+    {
+        SampleMenu.Open(stage: 14);
+        BoxStageDataMgr.Instance.geRecord.curGoldEggScore = 62;
+        UI.ShowDlg(UIDlgId.OpenTimeBox, new OpenBoxInfo(boxId, Won((20304, 1), (1010103, 1), (1040204, 1))));
+    }
 
     private static void Calls(int stage = 17, Action<Turn>? has = null)
     {

@@ -43,7 +43,7 @@ internal sealed class ShopPageSamples : FeatureSamples
         new("ChestScreen-all", () =>
         {
             Chest(BoxInfo.S, Ten);
-            UI.Node.Find<ChestDlg>()!.Btn_OnSkipClick();
+            UI.Node.Find<ChestDlg>()!.opening.Btn_OnSkipClick();
         }, 3),
         new("ChestDetailsScreen", () => UI.ShowTip(UITipId.ChestDetails, BoxInfo.Silver)),
         new("ChestDetailsScreen-super", () => UI.ShowTip(UITipId.ChestDetails, BoxInfo.S)),

@@ -20,6 +20,7 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
         TakeGifts();
         TakePrivileges();
         Shop();
+        Call();
         Dress();
         if (HasHeroes)
             RaiseHeroes();

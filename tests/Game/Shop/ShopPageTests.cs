@@ -40,7 +40,7 @@ public sealed class ShopPageTests
         ScrollTo(game, chest.oneButton.Node);
         game.Tap(chest.tenButton.Node);
         game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
-        var dialog = UI.Node.Find<ChestDlg>()!;
+        var dialog = UI.Node.Find<ChestDlg>()!.opening;
         for (var piece = 1; piece <= 3; piece++)
         {
             Assert.Equal($"{piece}/10", $"{dialog.progressText}");

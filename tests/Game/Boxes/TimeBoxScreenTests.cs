@@ -1,0 +1,67 @@
+using Tovik.Samples;
+using Tovik.Server;
+
+namespace Tovik.Tests.Game.Boxes;
+
+public sealed class TimeBoxScreenTests
+{
+    private static BoxStageDataMgr Data => BoxStageDataMgr.Instance;
+
+    private static int Diamonds => SampleAccount.Look(turn => turn.Ledger.Held(1));
+
+    /// <param name="boxes">The first of them ripens.</param>
+    private static GameWorld Open(params int[] boxes)
+    {
+        var game = GameWorld.Menu(14, has: turn =>
+        {
+            turn.Ledger.Grant(1, 1000);
+            turn.Of<BoxStages>().boxes = [.. boxes.Select((id, at) => new TimeBox { boxId = id, boxInsId = $"{at + 1}" })];
+            turn.Of<BoxStages>().Operate(turn, "1", BoxOperation.Unlock);
+        });
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        return game;
+    }
+
+    private static void Show(GameWorld game, string box)
+    {
+        UIMgr.Instance.ShowDlg(UIDlgId.TimeBoxShow, box);
+        game.Live(0.3f);
+    }
+
+    [Fact]
+    public void A_box_without_a_free_place_is_opened_for_diamonds_and_feeds_the_egg()
+    {
+        using var game = Open(501, 503);
+        Show(game, "2");
+        var dialog = UIMgr.Instance.Node.Find<TimeBoxShowDlg>()!;
+        Assert.Equal((true, false), (dialog.warningGo.On, dialog.btnGo_startLocked.On));
+        var (price, before, egg) = (Data.GetTimeBoxRecordByBoxId("2")!.Price, Diamonds, Data.geRecord.curGoldEggScore);
+        Assert.Equal(15, price);
+
+        game.Tap("openNow");
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.OpenTimeBox));
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TimeBoxShow));
+        game.Tap("showAll");
+        game.Live(3);
+        game.Tap("close");
+        game.Live(0.5f);
+
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.OpenTimeBox));
+        Assert.Equal((before - price, before - price), (Diamonds, CurrencyMgr.Instance.GetTokensById(1)));
+        Assert.Equal(egg + 15, Data.geRecord.curGoldEggScore);
+        Assert.Single(Data.Boxes);
+    }
+
+    [Fact]
+    public void Its_dialog_closes_as_soon_as_it_is_ready()
+    {
+        using var game = Open(501);
+        Data.Boxes[0].readyAt = Moments.In(3600);
+        Show(game, "1");
+        Assert.True(game.Sees("hasten"));
+        game.Server.Clock.Move(TimeSpan.FromHours(2));
+        game.Live(1);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TimeBoxShow));
+        Assert.Equal(0, Data.GetTimeBoxRecordByBoxId("1")!.Price);
+    }
+}
