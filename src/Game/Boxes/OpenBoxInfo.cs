@@ -4,11 +4,5 @@ namespace Tovik.Game;
 public sealed record OpenBoxInfo(int boxId, List<PropItem> propList)
 {
     /// <summary>Lets it burst open. All of it is booked already.</summary>
-    public static void Show(int boxId, List<PropItem> won)
-    {
-        if (UIMgr.Instance.Has(UIDlgId.OpenTimeBox))
-            UIMgr.Instance.ShowDlg(UIDlgId.OpenTimeBox, new OpenBoxInfo(boxId, won));
-        else
-            Claims.Celebrate(won);
-    }
+    public static void Show(int boxId, List<PropItem> won) => UIMgr.Instance.ShowDlg(UIDlgId.OpenTimeBox, new OpenBoxInfo(boxId, won));
 }

@@ -24,7 +24,6 @@ public sealed class UILevelAtBox : Component
     public Node redPointGo_Privilege = null!;
     public Node redPointGo_Tree = null!;
     public Node redPointGo_Egg = null!;
-    public Node oddsGo = null!;
 
     /// <summary>All places for boxes are taken.</summary>
     public Node hintGo = null!;
@@ -133,11 +132,7 @@ public sealed class UILevelAtBox : Component
 
     public void Btn_OnBoxStageAwardClick() => UIMgr.Instance.ShowDlg(UIDlgId.BoxStageAward);
 
-    public void Btn_OnSeeTimeBoxDropProClick()
-    {
-        if (UIMgr.Instance.Has(UITipId.TimeBoxDropPro))
-            UIMgr.Instance.ShowTip(UITipId.TimeBoxDropPro, Math.Min(curSelectChapter, Stages.MaxStageNum()));
-    }
+    public void Btn_OnSeeTimeBoxDropProClick() => UIMgr.Instance.ShowTip(UITipId.TimeBoxDropPro, Math.Min(curSelectChapter, Stages.MaxStageNum()));
 
     public void Btn_OnTreeClick() => UIMgr.Instance.ShowDlg(UIDlgId.Tree);
 
@@ -155,7 +150,6 @@ public sealed class UILevelAtBox : Component
         Boxes.OnTimeBoxReady += Knock;
         EventManager.Instance.OnMainRedPointRefreshEvent += RefreshMarkers;
         LanguageMgr.Instance.RefreshTextEvent += RefreshAll;
-        oddsGo.On = UIMgr.Instance.Has(UITipId.TimeBoxDropPro);
         CreateStageItem();
         RefreshAll();
         RefreshMarkers();

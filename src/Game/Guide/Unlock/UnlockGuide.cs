@@ -18,7 +18,7 @@ public sealed record UnlockGuide(GuideStep Step, Func<bool> IsDue, Func<bool> Ex
         new(GuideStep.UnlockedHero, () => Passed(GameParam.UnLockChapter_Hero), Built.Page(UIRolePanel.RolePageType.Hero)),
         new(GuideStep.UnlockedRune, () => Passed(GameParam.UnLockChapter_Rune), Built.Page(UIRolePanel.RolePageType.Rune)),
         new(GuideStep.UnlockedPet, () => Passed(GameParam.UnLockChapter_Pet), Built.Tab(UIMenuBar.MenuType.Pet)),
-        new(GuideStep.UnlockedBoxStage, () => Passed(GameParam.UnLockChapter_Pet), Built.Dialog(UIDlgId.TimeBoxShow)),
+        new(GuideStep.UnlockedBoxStage, () => Passed(GameParam.UnLockChapter_Pet), Built.Dialog(UIDlgId.BoxStageAward)),
         new(GuideStep.UnlockedChallenge, () => Passed(GameParam.UnLockChapter_Challenge), Built.Tab(UIMenuBar.MenuType.Level), "Challenge"),
         new(GuideStep.UnlockedDialChallenge, () => Passed(GameParam.UnLockChapter_DailyStage), Built.Tab(UIMenuBar.MenuType.Level), "DailyChallenge"),
         new(GuideStep.UnlockedRelics, () => Passed(GameParam.UnLockChapter_Relics), Built.Page(UIRolePanel.RolePageType.Relics), "Relics"),
