@@ -3,6 +3,9 @@ namespace Tovik.Game;
 /// <summary>The one way of whatever a player claims, opens or buys with what he has.</summary>
 public static class Claims
 {
+    private const float WaveStep = 0.07f;
+    private const float Admired = 0.35f;
+
     /// <summary>
     /// Asks, books what the answer gives and charges, has it marked as taken, and celebrates it if the screen is still open.
     /// </summary>
@@ -26,8 +29,11 @@ public static class Claims
         });
     }
 
-    /// <summary>Takes several rewards one after the other, as far as the server goes along, and celebrates them together.</summary>
-    /// <param name="ended">Called at every end, also without a claim.</param>
+    /// <summary>
+    /// Takes several rewards one after the other, in a wave that can be seen, as far as the server goes along, and celebrates them
+    /// together. Whoever closes the screen leaves the rest.
+    /// </summary>
+    /// <param name="ended">Called at the end, also without a claim.</param>
     public static void TakeAll(Component screen, IReadOnlyList<Claim> claims, string tag, Action ended)
     {
         var (button, won) = (Button.Clicking, new List<Item>());
@@ -48,8 +54,10 @@ public static class Claims
                 claims[at].Mark();
             }).Finally(() =>
             {
+                if (!screen.Running)
+                    return;
                 if (isTaken)
-                    Take(at + 1);
+                    Delay.DelayInvoke(screen, () => Take(at + 1), at + 1 < claims.Count ? WaveStep : Admired, false);
                 else
                     End();
             });
@@ -61,8 +69,7 @@ public static class Claims
         {
             ended();
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-            if (screen.Running)
-                Celebrate(Listed(won.GroupBy(item => item.id).Select(same => new Item(same.Key, same.Sum(item => item.num)))));
+            Celebrate(Listed(won.GroupBy(item => item.id).Select(same => new Item(same.Key, same.Sum(item => item.num)))));
         }
     }
 

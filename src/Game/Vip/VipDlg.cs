@@ -54,7 +54,11 @@ public sealed class VipDlg : Component
 
     public void Btn_OnTipCloseClick() => vipTip.On = false;
 
-    public void Btn_OnCloseClick() => Get<NewUIDlg>()!.Hide();
+    public void Btn_OnCloseClick()
+    {
+        Get<NewUIDlg>()!.Hide();
+        WindowNodeControl.Instance?.OnDequeueActionInvoke();
+    }
 
     public void Btn_OnAdClick()
     {

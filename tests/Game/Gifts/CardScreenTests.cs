@@ -66,6 +66,19 @@ public sealed class CardScreenTests
         GameManager.Instance.IsPlaying = false;
     }
 
+    [Fact]
+    public void A_card_that_was_paid_before_the_game_was_closed_is_there_at_the_next_start()
+    {
+        using var game = GameWorld.Menu(5, has: turn => turn.Of<Orders>().open.Add(new() { id = "paid", payId = 203, isPaid = true }));
+        game.Until(() => ShopDataMgr.Instance.GetMonthCardRecord(203).isBuyMonthCard);
+        WindowNodeControl.Instance!.RepairOrder();
+        game.Live(1);
+        Assert.Equal((400, 400), (Held(1), SampleAccount.Look(turn => turn.Ledger.Held(1))));
+        MainWindow.Instance!.ShowPanel(MenuPanel.MonthCard);
+        game.Live(0.5f);
+        Assert.True(game.Sees("claimCard203"));
+    }
+
     private static int Held(int id) => ProbabilityDropMgr.Held(id);
 
     private static void Buy(GameWorld game, string button)

@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Privileges;
 
@@ -59,5 +60,21 @@ public sealed class VipScreenTests
         game.Until(() => VipDataMgr.Instance.vipData.currentExp == 75);
         game.Live(2);
         Assert.Contains("00:10:00", game.Words);
+    }
+
+    [Fact]
+    public void A_reward_waits_for_its_server()
+    {
+        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]));
+        UI.ShowDlg(UIDlgId.VipDlg);
+        game.Live(1);
+        game.Tap("vipLevel1");
+        game.Live(1);
+        var before = ProbabilityDropMgr.Held(1);
+        Outage.Refuses(game, "vipReward");
+        Assert.Equal(before, ProbabilityDropMgr.Held(1));
+        game.Tap("vipReward");
+        game.Until(() => UI.IsShowByTip(UITipId.Award));
+        Assert.Equal(before + 40, ProbabilityDropMgr.Held(1));
     }
 }

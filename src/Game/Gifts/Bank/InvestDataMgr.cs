@@ -46,7 +46,7 @@ public sealed class InvestDataMgr : IBuyer
     {
         if (ibRecordDic.TryGetValue(pageId, out var known))
             return known;
-        var record = ibRecordDic[pageId] = new() { pageId = pageId, limitDateTime = TAStatisticsControl.Now };
+        var record = ibRecordDic[pageId] = new() { pageId = pageId, lastDay = Plans.GetMaxDay(pageId), limitDateTime = TAStatisticsControl.Now };
         for (var plan = 1; plan <= InvestInfo.Blocks; plan++)
             record.investDic[plan] = new() { blockId = plan };
         return record;
@@ -55,7 +55,11 @@ public sealed class InvestDataMgr : IBuyer
     public InvestItemData? GetInvestItemData(int pageId, int blockId) => GetInvestBankRecord(pageId).investDic.GetValueOrDefault(blockId);
 
     /// <summary>The last day that has come on a page.</summary>
-    public int GetDueDay(int pageId) => Math.Min(GetInvestBankRecord(pageId).logInDays, Plans.GetMaxDay(pageId));
+    public int GetDueDay(int pageId)
+    {
+        var record = GetInvestBankRecord(pageId);
+        return Math.Min(record.logInDays, record.lastDay);
+    }
 
     public int GetInvestAwardItemState(int pageId, int blockId, int days) =>
         GetInvestItemData(pageId, blockId) is not { } plan ? TaskState.Running
@@ -129,6 +133,9 @@ public sealed class InvestDataMgr : IBuyer
     public sealed class InvestBankRecord
     {
         public int pageId;
+
+        /// <summary>On which its plans pay for the last time.</summary>
+        public int lastDay;
 
         /// <summary>Days since the first plan; 0 before it.</summary>
         public int logInDays;
