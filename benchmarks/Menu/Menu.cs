@@ -37,7 +37,7 @@ internal static class Menu
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
             // Their buttons fetch a list before they open.
-            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg, UIDlgId.Raffle]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
             .Concat(((UIDlgId[])[UIDlgId.BoxStageAward, UIDlgId.GoldEgg, UIDlgId.PetPrivilege]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
             .Append((Name: "Box stages", Open: () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage)))
             .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
@@ -52,7 +52,7 @@ internal static class Menu
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
-    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel and the boxes: after every grant, and once a frame at most.</summary>
+    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes and the raffles: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
         const int Times = 1000;
@@ -61,7 +61,7 @@ internal static class Menu
         for (var i = 0; i < Times; i++)
             Ask();
         var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel and boxes", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes and raffles", time.TotalMilliseconds / Times, 0.1, "ms");
         report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
 
         static void Ask()
@@ -76,6 +76,10 @@ internal static class Menu
             ShopDataMgr.Instance.IsActivityRedPoint();
             LuckyTurntableDataMgr.Instance.IsCheckRedPoint();
             BoxStageDataMgr.Instance.IsMarked();
+            RaffleDataMgr.Instance.CheckDailyRaffleRedPoint();
+            RaffleDataMgr.Instance.CheckRaffleRedPoint();
+            GeneralRaffleDataMgr.Instance.CheckEnterButtonRedPointById(0);
+            HundredRaffleDataMgr.Instance.RedPoint_EntranceBtn();
         }
     }
 

@@ -17,6 +17,7 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
     {
         Collect();
         TakePart();
+        TryHisLuck();
         TakeGifts();
         TakePrivileges();
         Shop();

@@ -38,7 +38,7 @@ public static class ObjectChecks
                 else if (IdOf(model) != null)
                     findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
-                findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Select(what => new Finding(template.File, what)));
+                findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
             }
             catch (Exception error)
             {

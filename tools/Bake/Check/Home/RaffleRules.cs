@@ -1,3 +1,5 @@
+using Tovik.Runtime.Objects;
+
 namespace Tovik.Bake.Check;
 
 /// <summary>The raffles: a draw brings on average what its ticket promises, and their dialogs have a place for each prize.</summary>
@@ -26,6 +28,32 @@ public static class RaffleRules
         Tickets(c, t);
         Events(c, t);
         Hundred(c, t);
+    }
+
+    /// <summary>What a dialog lacks for its rows.</summary>
+    public static IEnumerable<string> Look(Node model)
+    {
+        var t = ConfigAssetsMgr.BuiltIn;
+        List<(string What, int Rows, int Places)> needs = [];
+        if (model.Get<RaffleDlg>() is { } clock)
+            needs.Add(("cells", t._RaffleConfig.GetMaxLevel(), clock.itemList.Count));
+        if (model.Get<NewRaffleDlg>() is { } train)
+        {
+            needs.Add(("jackpots", t._NewRaffleConfig.GetMaxRoundIndex(), train.bigShowList.Count));
+            needs.AddRange(Enumerable.Range(1, t._NewRaffleConfig.GetMaxRoundIndex()).Select(round => ($"cells in round {round}", t._NewRaffleConfig.GetInfoList(round).Count, train.raffleItemList.Count)));
+        }
+        if (model.Get<GeneralRaffleDlg>() is { } stars)
+            foreach (var raffle in t._GeneralRaffleConfig.Rows)
+                needs.AddRange([
+                    ($"prizes on the left of {raffle.raffleSeriesId}", raffle.awardList_1.Count, stars.showList_1.Count),
+                    ($"prizes on the right of {raffle.raffleSeriesId}", raffle.awardList_2.Count, stars.showList_2.Count),
+                    ($"prizes below in {raffle.raffleSeriesId}", raffle.awardList_3.Count, stars.showList_3.Count),
+                    ($"score rewards of {raffle.raffleSeriesId}", t._GeneralRaffleRewardConfig.GetInfoList(raffle.raffleSeriesId).Count, stars.scoreItemList.chestList.Count)]);
+        if (model.Get<HundredRaffleDlg>() is { } machine)
+            needs.AddRange([
+                ("milestones", t._HundredRewardConfig.GetInfoList(HundredRewardInfo.Milestone).Count, machine.boxList.chestList.Count),
+                ("groups of prizes", t._HundredRaffleConfig.GetAllUnlockedList().Count, machine.awardShowList.Count)]);
+        return needs.Where(need => need.Rows != need.Places).Select(need => $"{need.Rows} {need.What} for {need.Places} places");
     }
 
     private static void Tickets(Inspection c, ConfigTables t)
