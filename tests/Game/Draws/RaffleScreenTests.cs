@@ -93,6 +93,22 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void Whoever_ends_the_game_while_the_light_runs_finds_his_prize_paid_once()
+    {
+        using var game = OnDay(1, (Diamond, 1000));
+        Show<RaffleDlg>(game, UIDlgId.Raffle);
+        game.Tap("diamondBtnGo");
+        game.Live(0.5f);
+        var (won, diamonds) = (SampleAccount.Look(turn => turn.Of<DailyRaffle>().won.Single()), Held(Diamond));
+
+        // A new login is all that a killed game has left.
+        SampleAccount.Change(_ => { });
+        SampleMenu.Open();
+
+        Assert.Equal((won, 60, diamonds), (RaffleDataMgr.Instance.raRecord.getList.Single(), RaffleDataMgr.Instance.raRecord.diamondNum, CurrencyMgr.Instance.GetTokensById(Diamond)));
+    }
+
+    [Fact]
     public void The_train_takes_tickets_or_diamonds_and_skips_its_light()
     {
         using var game = OnDay(4, (Diamond, 1000), (Ticket, 6));

@@ -139,7 +139,12 @@ public sealed partial class GeneralRaffleDlg : UIScreen<int>
     /// <summary>Its time has run out: while a draw is shown, the end waits for it.</summary>
     private void Over()
     {
-        if (!IsDrawing)
-            Hide();
+        if (IsDrawing)
+            return;
+        Loads.Instance.Fetch(Op.GeneralRaffleActivityData).Then(this, () =>
+        {
+            if (!m_Record.IsRunning)
+                Hide();
+        });
     }
 }
