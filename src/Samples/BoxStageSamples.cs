@@ -37,7 +37,7 @@ internal sealed class BoxStageSamples : FeatureSamples
     {
         SampleAccount.Change(turn =>
         {
-            turn.Of<Stages>().Reach(turn, 12);
+            turn.Of<Stages>().Reach(turn, GameParam.UnLockChapter_Pet + 1);
             turn.Ledger.Grant(Ledger.Diamond, 1500);
             var mine = turn.Of<BoxStages>();
             (mine.highest, mine.sure, turn.Of<GoldEgg>().score) = (highest, new(highest > 3 ? SureBox.Later : SureBox.First, 3), egg);

@@ -180,6 +180,23 @@ public sealed class BoxStageTests : IDisposable
         me.Buy(BoxRules.Privilege);
     }
 
+    [Fact]
+    public void What_was_mopped_up_and_opened_is_there_once_after_a_restart()
+    {
+        using var lasting = TestServer.Open();
+        var before = lasting.Visit();
+        before.Edit(turn => turn.Of<BoxStages>().highest = 2);
+        var won = before.Ask<MopUpReply>(Op.BoxStageMopUp, new { stageId = 1, type = 0 }).boxList;
+        before.Ask<BoxReply>(Op.StageBoxOperate, new { won[0].boxInsId, op = 3 });
+        var (held, diamonds, pets) = (before.LogIn().boxStage.boxList, before.Held(Diamond), before.Of<Pets>().owned.Count);
+        lasting.Restart();
+        var after = lasting.Visit();
+        Assert.Equal(won.Skip(1).Select(box => box.boxInsId), held.Select(box => box.boxInsId));
+        Assert.Equal(held, after.Login.boxStage.boxList);
+        Assert.Equal((diamonds, pets), (after.Held(Diamond), after.Of<Pets>().owned.Count));
+        after.Refused(Code.UsedUpToday, Op.BoxStageMopUp, new { stageId = 1, type = 0 });
+    }
+
     private BoxPrivilegeReply Privilege => me.Ask<BoxPrivilegeReply>(Op.PetPrivilegeData);
 
     private (int, int)[] Stars => [.. me.Ask<StarsReply>(Op.GetBoxStageStarData).tasks.Where(star => star.id <= 2).Select(star => (star.state, star.value))];
