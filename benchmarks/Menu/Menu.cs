@@ -37,8 +37,9 @@ internal static class Menu
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
             // Their buttons fetch a list before they open.
-            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg, UIDlgId.Raffle]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Concat(((UIDlgId[])[UIDlgId.Task, UIDlgId.SignIn, UIDlgId.Mail, UIDlgId.Offline, UIDlgId.ActivityGift, UIDlgId.LuckyTurntableDlg, UIDlgId.Raffle, UIDlgId.CallBox, UIDlgId.SurpriseBoxDlg]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
             .Concat(((UIDlgId[])[UIDlgId.BoxStageAward, UIDlgId.GoldEgg, UIDlgId.PetPrivilege]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
+            .Append((Name: "Call shop", Open: () => UIMgr.Instance.ShowTip(UITipId.CallBox, CallBoxInfo.Heroes)))
             .Append((Name: "Box stages", Open: () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage)))
             .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
@@ -70,6 +71,8 @@ internal static class Menu
             TaskDataMgr.Instance.CheckRedPoint_DialyTask();
             TaskDataMgr.Instance.IsCheckTodaySignable();
             MailDataMgr.Instance.CheckMailRedPoint();
+            CallShopDataMgr.Instance.CheckAllRedPoint();
+            SurpriseBoxDataMgr.Instance.IsCheckRedPoint();
             OfflineDataMgr.Instance.CheckOffLineRedPoint();
             SevenDayDataMgr.Instance.CheckSevenDayAllStateRedPoint(SevenDayDataMgr.FirstWeek);
             SevenDayDataMgr.Instance.GetSevenActivityId();

@@ -6,15 +6,20 @@ namespace Tovik.Tests.Game.Boxes;
 public sealed class CallBoxScreenTests
 {
     private const int Key = (int)Enums.CurrencyType.CallKey_Hero;
+    private const int GearKey = (int)Enums.CurrencyType.CallKey_Parts;
     private const int WeekCard = 8113;
 
     private static int Keys => SampleAccount.Look(turn => turn.Ledger.Held(Key));
+
+    private static int GearKeys => SampleAccount.Look(turn => turn.Ledger.Held(GearKey));
 
     private static GameWorld Open(int keys)
     {
         var game = GameWorld.Menu(8, has: turn =>
         {
+            Audit.Prepare(turn);
             turn.Ledger.Grant(Key, keys);
+            turn.Ledger.Grant(GearKey, 10);
             turn.Ledger.Grant(PayInfo.Token, 100_000);
         });
         UIMgr.Instance.ShowDlg(UIDlgId.CallBox);
@@ -39,22 +44,33 @@ public sealed class CallBoxScreenTests
         Assert.Equal(9, Keys);
     }
 
-    [Fact]
-    public void Without_an_answer_nothing_is_opened_and_the_next_press_works()
+    [Theory]
+    [InlineData("one811")]
+    [InlineData("ten841")]
+    public void Without_a_server_nothing_is_opened_and_the_next_press_works(string button)
     {
         using var game = Open(keys: 1);
-        var line = new FlakyLine { Blocks = Op.OpenCallBox };
-        game.Tap("one811");
-        game.Live(2);
-        Assert.Equal((1, 1), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+        var before = (Keys, GearKeys);
+        Outage.Refuses(game, button);
+        Assert.Equal(before, (Keys, GearKeys));
         Assert.DoesNotContain(UIMgr.Instance.Node.FindAll<BoxBurst>(), box => box.IsBusy);
-        line.Blocks = null;
 
-        game.Tap("one811");
+        game.Tap(button);
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 3);
 
-        Assert.Equal(0, Keys);
-        game.Expect(FlakyLine.Down);
+        Assert.NotEqual(before, (Keys, GearKeys));
+    }
+
+    [Fact]
+    public void Who_closes_the_game_while_the_lid_flies_finds_his_prize_at_the_next_start()
+    {
+        using var game = Open(keys: 1);
+        var audit = new Audit(game);
+        game.Tap("one811");
+        game.Until(() => UIMgr.Instance.Node.FindAll<BoxBurst>().Any(box => box.IsBusy));
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Award));
+        Assert.Equal((0, 0), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
+        audit.Close();
     }
 
     [Fact]
