@@ -3,6 +3,8 @@ namespace Tovik.Tables;
 /// <summary>What the shops of the call boxes sell.</summary>
 public sealed class CallShopConfig : KeyedConfig<CallShopInfo>
 {
+    private static readonly List<CallShopInfo> Nothing = [];
+
     private Dictionary<int, List<CallShopInfo>> shops = [];
 
     public CallShopInfo? GetInfo(int callBoxId, int goodsId) => GetInfoList(callBoxId).Find(row => row.goodsId == goodsId);
@@ -10,7 +12,7 @@ public sealed class CallShopConfig : KeyedConfig<CallShopInfo>
     public List<CallShopInfo> GetInfoList(int callBoxId)
     {
         EnsureDict();
-        return shops.GetValueOrDefault(callBoxId, []);
+        return shops.GetValueOrDefault(callBoxId, Nothing);
     }
 
     /// <summary>What is sold under a product.</summary>
