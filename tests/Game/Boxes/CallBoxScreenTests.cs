@@ -86,13 +86,11 @@ public sealed class CallBoxScreenTests
         WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
         game.Until(() => CallShopDataMgr.Instance.GetPrivilegeData(WeekCard).isOpen);
         UIMgr.Instance.HideTip(UITipId.TokensBuy);
-        game.Live(0.5f);
-        UIMgr.Instance.HideTip(UITipId.Award);
-        game.Live(0.5f);
+        game.Dismiss(UITipId.Award);
         Assert.Equal((2, 2), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
 
         game.Tap("claim1");
-        game.Until(() => CallShopDataMgr.Instance.GetPrivilegeData(WeekCard).isGetAward);
+        game.Dismiss(UITipId.Award);
 
         Assert.Equal((3, 3), (Keys, CurrencyMgr.Instance.GetTokensById(Key)));
     }
