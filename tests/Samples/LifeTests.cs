@@ -34,6 +34,17 @@ public sealed class LifeTests
     }
 
     [Fact]
+    public void He_wins_time_boxes_and_opens_them()
+    {
+        using var server = TestServer.InMemory();
+        server.Visit();
+        server.Edit("visitor", turn => turn.Restore(Grown.At(30).Account, [typeof(Counts), typeof(BoxStages)]));
+
+        Assert.True(server.Look("visitor", turn => turn.Of<Counts>().Total(Enums.TaskOverAllType.OpenPetBox)) > 5);
+        Assert.True(server.Look("visitor", turn => turn.Of<BoxStages>().highest) > 2);
+    }
+
+    [Fact]
     public void With_half_the_magic_dust_he_ends_weaker()
     {
         var tables = new ConfigTables();

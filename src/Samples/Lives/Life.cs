@@ -15,6 +15,7 @@ public sealed class Life : IDisposable
 
     private const int MostLevels = 5;
     private const int LooksADay = 4;
+    private const int BoxRunsADay = 3;
 
     private readonly ServerClock clock = new(Begins);
     private readonly List<bool> fortunes = [];
@@ -100,7 +101,8 @@ public sealed class Life : IDisposable
                 clock.Move(TimeSpan.FromDays(1) / LooksADay);
                 spender.TendBoxes();
             }
-            PlayBoxes();
+            for (var run = 0; run < BoxRunsADay; run++)
+                PlayBoxes();
             if (Stage > GameParam.UnLockChapter_DailyStage)
                 PlayDaily();
         }
@@ -151,7 +153,7 @@ public sealed class Life : IDisposable
         spender.Spend();
     }
 
-    /// <summary>One run a day, on the highest box stage that is not too hard for him.</summary>
+    /// <summary>A run on the highest box stage that is not too hard for him, while a box finds its place.</summary>
     private void PlayBoxes()
     {
         var stageId = Math.Min(me.Of<BoxStages>().highest, tables._boxStageConfig.MaxStageNum());
