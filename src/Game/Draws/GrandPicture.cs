@@ -6,7 +6,15 @@ public sealed class GrandPicture : Component
     public Image image = null!;
     public List<Own> pictures = [];
 
-    public void Show(int itemId) => image.picture = pictures.Find(own => own.itemId == itemId)?.picture ?? ItemFace.IconOf(itemId);
+    private int shown;
+
+    public void Show(int itemId)
+    {
+        shown = itemId;
+        image.picture = pictures.Find(own => own.itemId == itemId)?.picture ?? ItemFace.IconOf(itemId);
+    }
+
+    public void Btn_OnShowDesClick() => UIAwardItem.Tell(shown, image.Node);
 
     public sealed class Own
     {

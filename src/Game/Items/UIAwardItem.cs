@@ -78,10 +78,12 @@ public sealed class UIAwardItem : ItemFace
             ShowItemDes();
     }
 
-    public void ShowItemDes()
+    public void ShowItemDes() => Tell(m_Item.itemId, iconImage.Node);
+
+    /// <summary>Tells more about any item: on a page of its own, or in a bubble.</summary>
+    public static void Tell(int id, Node at)
     {
-        var id = m_Item.itemId;
-        switch (Kind)
+        switch (Items.KindOf(id))
         {
             case ItemKind.Hero:
                 UIMgr.Instance.ShowTip(UITipId.HeroShow, id);
@@ -99,7 +101,7 @@ public sealed class UIAwardItem : ItemFace
                 RelicsShowTip.Open(id, RelicView.Reward);
                 break;
             default:
-                Describe();
+                Describe(id, at);
                 break;
         }
     }
@@ -126,15 +128,15 @@ public sealed class UIAwardItem : ItemFace
         area.Size = Vector2.Zero;
     }
 
-    private void Describe()
+    private static void Describe(int id, Node at)
     {
-        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(m_Item.itemId) is not { } row)
+        if (ConfigAssetsMgr.Instance._itemConfig.GetInfo(id) is not { } row)
             return;
         UIDynamicEffectMgr.Instance.ShowPropItemDesHint(new()
         {
             name = LanguageMgr.GetMessageByTextId(row.nameId),
             describe = LanguageMgr.GetMessageByTextId(row.desId),
-            boxTrans = iconImage.Node,
+            boxTrans = at,
         });
     }
 }

@@ -76,20 +76,30 @@ public sealed class RaffleScreenTests
         }
     }
 
-    [Fact]
-    public void Without_a_server_no_light_runs_and_nothing_is_charged()
+    [Theory]
+    [InlineData(UIDlgId.Raffle, 0, "diamondBtnGo")]
+    [InlineData(UIDlgId.NewRaffle, 0, "drawOne")]
+    [InlineData(UIDlgId.GeneralRaffle, 901, "drawTen")]
+    [InlineData(UIDlgId.HundredRaffle, 0, "drawTen")]
+    public void Without_a_server_nothing_is_charged_and_then_the_button_works_again(UIDlgId dialog, int argument, string button)
     {
         using var game = OnDay(4, (Diamond, 1000), (Ticket, 5), (CarnivalTicket, 10), (Coin, 10));
-        var line = new FlakyLine { Blocks = Op.Raffle_Run };
-        var daily = Show<RaffleDlg>(game, UIDlgId.Raffle);
-        game.Tap("diamondBtnGo");
-        game.Until(() => !daily.maskGo.On);
+        UIMgr.Instance.ShowDlg(dialog, argument);
+        UIMgr.Instance.Node.Find<HundredRaffleDlg>()!.OnSelect(1);
+        game.Live(0.3f);
+        var line = new FlakyLine { IsCut = true };
+        int[] coins = [Diamond, Ticket, CarnivalTicket, Coin];
+        var before = Array.ConvertAll(coins, ProbabilityDropMgr.Held);
+
+        game.Tap(button);
+        game.Live(1);
+
+        Assert.Equal(before, coins.Select(ProbabilityDropMgr.Held));
+        Assert.Equal(before, coins.Select(Held));
         game.Expect(FlakyLine.Down);
-        Assert.Empty(RaffleDataMgr.Instance.raRecord.getList);
-        line.Blocks = null;
-        game.Live(0.6f);
-        game.Tap("diamondBtnGo");
-        game.Until(() => RaffleDataMgr.Instance.raRecord.getList.Count == 1);
+        line.IsCut = false;
+        game.Tap(button);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award) || game.Sees("showPanelGo"), 8);
     }
 
     [Fact]
