@@ -138,6 +138,8 @@ public class GameWorld : IDisposable
     /// <summary>Presses a button that leads into a run or out of it, and waits until the picture has opened again.</summary>
     public void Through(string button)
     {
+        // The piggy bank has its coins first.
+        Until(() => Sees(button));
         Tap(button);
         Assert.True(RunGate.Instance!.IsBusy, $"{button} leads nowhere");
         Until(() => !RunGate.Instance.IsBusy);

@@ -24,7 +24,7 @@ public sealed class SaveTests : IDisposable
         AppData.OnQuitSave();
         using var text = JsonDocument.Parse(storage.Text("AppData")!);
         var names = text.RootElement.EnumerateObject().Select(p => p.Name).ToArray();
-        Assert.Equal(105, names.Length);
+        Assert.Equal(106, names.Length);
         Assert.Equal(("isFirstEnter", "runNews"), (names[0], names[^1]));
         Assert.Equal(30, text.RootElement.GetProperty("powNum").GetInt32());
         Assert.Equal("#", text.RootElement.GetProperty("roleID").GetString());

@@ -129,6 +129,9 @@ public sealed class NewcomerTests : IDisposable
             game.Tap(button);
         else if (game.Words.Exists(word => word == LanguageMgr.GetMessageByTextId(7800002)))
             game.Tap(new Vector2(0, -800));
+        else if (UI.IsHaveDlgOrTip())
+            // An offer: not now.
+            game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
         else
             return false;
         return true;

@@ -24,14 +24,20 @@ public sealed class PauseTests : EndOfRunTest
     {
         AppData.Instance.addSpeedTimes = 0;
         Begin(5, Enums.StageType.Normal);
-        Assert.False(game.Sees("addSpeedBtnGo"));
+        game.Tap("addSpeedBtnGo");
+        game.Play(0.5f);
+        Assert.True(UI.IsShowByTip(UITipId.HighMonthCard));
+        UI.HideTip(UITipId.HighMonthCard);
+        game.Play(0.5f);
         UI.ShowTip(UITipId.AddSpeed);
         game.Play(1);
         Assert.Equal(0, GameTime.Scale);
         game.Tap("video");
         game.Play(6.5f);
         var left = ConfigAssetsMgr.Instance.GetCommonParam().accelerateAdTime - 1;
-        Assert.Equal((true, left, 1f), (game.Sees("addSpeedBtnGo"), AppData.Instance.addSpeedTimes, GameTime.Scale));
+        Assert.Equal((left, 1f), (AppData.Instance.addSpeedTimes, GameTime.Scale));
+        game.Tap("addSpeedBtnGo");
+        Assert.True(GameTime.Scale > 1);
     }
 
     private void Pause()

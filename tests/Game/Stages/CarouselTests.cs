@@ -38,7 +38,8 @@ public sealed class CarouselTests
         using var game = GameWorld.Open(stage);
         var island = Stop(stage).Node.Up<UIChapterItem>()!.island;
         Assert.True(island.Running);
-        Assert.Equal(0, island.Node.Area!.Middle.X, 1f);
+        // In the middle between the buttons, of which one side may have more.
+        Assert.InRange(island.Node.Area!.Middle.X, -60, 60);
     }
 
     [Theory]

@@ -11,16 +11,17 @@ public sealed class ThemeTests : IDisposable
     [Fact]
     public void Every_piece_of_the_theme_can_be_made_and_is_seen()
     {
-        // These live only inside the main menu.
-        var pieces = Library.Group("theme").Where(p => p.Name is not ("MenuTab" or "TopCounter" or "Marker" or "FeatureButton" or "ButtonGroup")).ToArray();
+        // These live only inside their screen.
+        var pieces = Library.Group("theme").Where(p => p.Name is not ("MenuTab" or "TopCounter" or "Marker" or "FeatureButton" or "ButtonGroup" or "RaffleTime")).ToArray();
         Assert.Contains(pieces, p => p.Name == "GoldButton");
         foreach (var piece in pieces)
         {
             var made = piece.Make(world.Canvas);
+            made.On = true;
             world.Tick(2);
-            // Some are empty until their screen fills them.
-            var isFilled = made.FindAll<Image>().Exists(image => image.Running && image.picture != null) || made.FindAll<Text>().Exists(text => text.Running && text.ToString() != "");
-            Assert.True(!isFilled || !world.World.Canvases.Walk().IsEmpty, piece.Name);
+            // A piece with a script of the game may be empty until its screen fills it.
+            if (!made.FindAll<Component>().Exists(component => component.GetType().Assembly == typeof(Player).Assembly))
+                Assert.False(world.World.Canvases.Walk().IsEmpty, piece.Name);
             made.Destroy();
         }
     }

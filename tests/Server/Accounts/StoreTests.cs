@@ -251,6 +251,7 @@ public sealed class StoreTests : IDisposable
             ItemKind.Pet => turn.Of<Pets>().owned.Exists(pet => pet.petId == id),
             ItemKind.Rune => turn.Of<Runes>().owned.Exists(rune => rune.runeId == id),
             ItemKind.Equipment => turn.Of<Equipment>().pieces.Exists(piece => piece.equipmentId == id),
+            ItemKind.TimeBox => turn.Of<BoxStages>().boxes.Exists(box => box.boxId == id),
             _ => turn.Ledger.Held(id) >= 1,
         })));
     }
