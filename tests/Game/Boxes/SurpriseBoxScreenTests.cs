@@ -1,4 +1,5 @@
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Tests.Game.Boxes;
@@ -79,5 +80,38 @@ public sealed class SurpriseBoxScreenTests
         Close(game);
 
         Assert.Equal((0, 2), (Data.Days.chances, Data.Days.collectionDays));
+    }
+
+    [Theory]
+    [InlineData("catchUp")]
+    [InlineData("next1")]
+    [InlineData("reward1")]
+    public void Without_a_server_nothing_is_opened_and_the_next_press_works(string button)
+    {
+        using var game = Open(turn =>
+        {
+            var boxes = turn.Of<SurpriseBoxes>();
+            (boxes.opened, boxes.firstOpened, boxes.lastOpened, boxes.chances) = (2, new(turn.Today.Date.AddDays(-2)), turn.Today, 1);
+            boxes.bought = [702];
+            boxes.following = [new() { boxId = 706, ready = turn.Today }];
+        });
+        var before = Holdings.All();
+        Outage.Refuses(game, button);
+        Assert.Equal(before, Holdings.All());
+
+        game.Tap(button);
+        Close(game);
+
+        Assert.NotEqual(before, Holdings.All());
+    }
+
+    /// <summary>Its last minute runs out while the dialog is open.</summary>
+    [Fact]
+    public void It_closes_with_its_event()
+    {
+        using var game = Open();
+        game.Server.Clock.Move(TimeSpan.FromDays(12));
+        game.Until(() => !UIMgr.Instance.IsShowByDlg(UIDlgId.SurpriseBoxDlg));
+        Assert.False(Data.IsOpen || Data.IsCheckRedPoint());
     }
 }

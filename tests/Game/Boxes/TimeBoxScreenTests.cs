@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Boxes;
 
@@ -63,5 +64,20 @@ public sealed class TimeBoxScreenTests
         game.Live(1);
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TimeBoxShow));
         Assert.Equal(0, Data.GetTimeBoxRecordByBoxId("1")!.Price);
+    }
+
+    [Theory]
+    [InlineData("unlock", 503)]
+    [InlineData("openNow", 501, 503)]
+    public void Without_a_server_a_box_stays_as_it_is(string button, params int[] boxes)
+    {
+        using var game = Open(boxes);
+        if (boxes.Length == 1)
+            Data.OperateTimeBox("1", BoxOperation.Unlock, TimeBoxEntry.Locked(boxes[0], "1"));
+        Show(game, $"{boxes.Length}");
+        var before = Diamonds;
+        Outage.Refuses(game, button);
+        Assert.Equal((before, boxes.Length, BoxState.Locked), (Diamonds, Data.Boxes.Count, Data.Boxes[^1].state));
+        Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.TimeBoxShow));
     }
 }
