@@ -22,7 +22,7 @@ public sealed class CallBoxScreenTests
             turn.Ledger.Grant(GearKey, 10);
             turn.Ledger.Grant(PayInfo.Token, 100_000);
         });
-        UIMgr.Instance.ShowDlg(UIDlgId.CallBox);
+        game.Tap("CallBoxButton");
         game.Live(0.3f);
         return game;
     }

@@ -21,7 +21,8 @@ public sealed class SurpriseBoxScreenTests
         game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
         Loads.Instance.Fetch(Op.GetSurpriseBoxData);
         game.Live(0.3f);
-        UIMgr.Instance.ShowDlg(UIDlgId.SurpriseBoxDlg);
+        game.Tap("SurpriseBoxButton");
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SurpriseBoxDlg));
         game.Live(0.3f);
         return game;
     }
@@ -113,5 +114,18 @@ public sealed class SurpriseBoxScreenTests
         game.Server.Clock.Move(TimeSpan.FromDays(12));
         game.Until(() => !UIMgr.Instance.IsShowByDlg(UIDlgId.SurpriseBoxDlg));
         Assert.False(Data.IsOpen || Data.IsCheckRedPoint());
+    }
+
+    [Fact]
+    public void The_bubble_goes_with_its_contents_to_the_box_that_is_tapped()
+    {
+        using var game = Open();
+        var bubble = UIMgr.Instance.Node.Find<SurpriseBoxDlg>()!.boxTip;
+        game.Tap("daily");
+        Assert.Equal(6, bubble.boxTipList.Children.Count);
+        var place = bubble.boxTipCenter.Position;
+        game.Tap("tier1");
+        game.Live(0.3f);
+        Assert.Equal((true, 4, true), (bubble.Node.On, bubble.boxTipList.Children.Count, place != bubble.boxTipCenter.Position));
     }
 }

@@ -53,6 +53,9 @@ public sealed class SurpriseBoxDlg : Component
             Open(ServerSystem.GetAdditionsBox(true), "2");
     }
 
+    /// <summary>A tap beside everything closes the bubble; one on another box moves it there.</summary>
+    public void Btn_OnPageClick() => boxTip.Btn_OnTipCloseClick();
+
     public void Btn_OnRemedyCloseClick() => remedyTip.On = false;
 
     public void Btn_OnEveryDayIconClick() => boxTip.Show(everyDayIcon, ConfigAssetsMgr.Instance._surprisedBoxConfig[SurprisedBoxInfo.Daily].Contents);
@@ -77,7 +80,6 @@ public sealed class SurpriseBoxDlg : Component
     protected override void OnEnable()
     {
         remedyTip.On = false;
-        boxTip.Node.On = false;
         Data.OnBoxChange += Init;
         LanguageMgr.Instance.RefreshTextEvent += Init;
         Init();
@@ -98,6 +100,7 @@ public sealed class SurpriseBoxDlg : Component
     private void Init()
     {
         var days = Data.Days;
+        boxTip.Btn_OnTipCloseClick();
         timeText.Until(Data.boxActivityEnd, Over);
         for (var i = 0; i < everyDayBtnList.Count; i++)
             everyDayBtnList[i].On = i == days.pickupStatus - 1;
