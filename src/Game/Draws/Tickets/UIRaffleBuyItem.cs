@@ -1,36 +1,13 @@
 namespace Tovik.Game;
 
-/// <summary>A pack of the ticket raffle, sold a few times for money.</summary>
-public sealed class UIRaffleBuyItem : Component
+/// <summary>A pack of the ticket raffle.</summary>
+public sealed class UIRaffleBuyItem : LimitedPack
 {
-    private const int BoughtText = 9010052;
-    private const float CellSize = 112;
+    protected override int Times => RaffleDataMgr.Instance.GetBuyGiftTimes(m_PayId);
 
-    public Text nameText = null!;
-    public Text buyTimesText = null!;
-    public Node awardGroup = null!;
-    public Template awardItem = null!;
+    protected override int Limit => ConfigAssetsMgr.Instance.GetCommonParam().NewRaffleGiftNum;
 
-    private int m_PayId;
+    protected override string Tag => "NewRaffleGift";
 
-    private UIGood Card => Get<UIGood>()!;
-
-    private PayInfo Product => ConfigAssetsMgr.Instance._payConfig[m_PayId];
-
-    public void InitData(int payId)
-    {
-        m_PayId = payId;
-        awardItem.Fill(awardGroup, Product.awardList, CellSize);
-        Refresh();
-    }
-
-    public void Refresh()
-    {
-        var (times, limit) = (RaffleDataMgr.Instance.GetBuyGiftTimes(m_PayId), ConfigAssetsMgr.Instance.GetCommonParam().NewRaffleGiftNum);
-        nameText.Show(Product.desLanguageId);
-        buyTimesText.text = $"{LanguageMgr.GetMessageByTextId(BoughtText)} {times}/{limit}";
-        Card.Show(new(Price.Money(m_PayId)) { IsSold = times >= limit, Tag = "NewRaffleGift" });
-    }
-
-    public void Btn_OnBuyClick() => Card.Buy(won: Claims.Celebrate);
+    public void InitData(int payId) => Fill(payId);
 }
