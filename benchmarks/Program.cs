@@ -9,6 +9,8 @@ if (args is ["balance", "boxes", .. var boxes])
     return Balance.MeasureBoxes(new(boxes)) ? 0 : 1;
 if (args is ["balance", "challenges", .. var hard])
     return Balance.MeasureChallenges(new(hard)) ? 0 : 1;
+if (args is ["balance", "season", .. var arenas])
+    return Balance.MeasureSeason(new(arenas)) ? 0 : 1;
 if (args is ["balance", .. var stages])
     return Balance.Measure(new(stages)) ? 0 : 1;
 if (args is ["bosses", .. var fought])
@@ -19,6 +21,8 @@ if (args is ["tune", .. var range])
         Tuner.TuneDaily(new(rest, Tuner.FirstSeed));
     else if (range is ["boxes", .. var chests])
         Tuner.TuneBoxes(new(chests, Tuner.FirstSeed));
+    else if (range is ["season", .. var leagues])
+        Tuner.TuneSeason(new(leagues, Tuner.FirstSeed));
     else
         Tuner.Tune(new(range, Tuner.FirstSeed));
     return 0;

@@ -46,18 +46,20 @@ internal static class Balance
         return isKept;
     }
 
-    public static bool MeasureDaily(Series series) => Measure("daily", Pace.DailyShare, series.PlayDaily(isMortal: true));
+    public static bool MeasureDaily(Series series) => Measure("daily", _ => Pace.DailyShare, series.PlayDaily(isMortal: true));
 
-    public static bool MeasureBoxes(Series series) => Measure("boxes", Pace.BoxShare, series.PlayBoxes(isMortal: true));
+    public static bool MeasureBoxes(Series series) => Measure("boxes", _ => Pace.BoxShare, series.PlayBoxes(isMortal: true));
 
-    private static bool Measure(string mode, float wanted, IEnumerable<(StageInfo Stage, TrialRun[] Runs)> series)
+    public static bool MeasureSeason(Series series) => Measure("season", arena => Pace.SeasonShare(arena.stageId), series.PlaySeason(isMortal: true));
+
+    private static bool Measure(string mode, Func<StageInfo, float> wanted, IEnumerable<(StageInfo Stage, TrialRun[] Runs)> series)
     {
-        Console.WriteLine($"{mode} {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
+        Console.WriteLine($"{mode} {WinsHeading} {Series.CourseHeading}  {HarmHeading}  median damage");
         var isKept = true;
         foreach (var (stage, runs) in series)
         {
             var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
-            Console.WriteLine($"{stage.stageId,5} {Wins(runs, wanted)}{(isWall ? "   A WALL" : "")}");
+            Console.WriteLine($"{stage.stageId,5} {Wins(runs, wanted(stage))}{runs.Select(run => run.Score).Order().ElementAt(runs.Length / 2),15:N0}{(isWall ? "   A WALL" : "")}");
             isKept &= !isWall;
         }
         return isKept;

@@ -62,5 +62,13 @@ internal sealed class Series(string[] args, int firstSeed = 1)
             }
     }
 
+    /// <summary>He comes to the first arena when the season opens, and rises by a league with each stage that he passes after it.</summary>
+    public IEnumerable<(StageInfo Arena, TrialRun[] Runs)> PlaySeason(bool isMortal)
+    {
+        var players = Life.Arrivals().ToDictionary(player => player.Stage);
+        foreach (var arena in Stages(ConfigAssetsMgr.BuiltIn._SeasonStageConfig))
+            yield return (arena, Play(seed => TrialRun.OnSeason(players[GameParam.UnLockChapter_SeasonRank + arena.stageId], arena, seed, isMortal)));
+    }
+
     private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
 }

@@ -46,6 +46,9 @@ internal sealed class TrialRun
 
     public BossFights Bosses { get; } = new();
 
+    /// <summary>All damage that he has dealt.</summary>
+    public long Score { get; private set; }
+
     /// <summary>What he has picked up.</summary>
     public int Gold { get; private set; }
 
@@ -92,6 +95,15 @@ internal sealed class TrialRun
         RunGate.Instance!.EnterAtOnce(() => GameInsideData.Instance.InitData(stage.stageId, difficulty));
     });
 
+    /// <summary>A run of the season, which is won when he reaches the last box.</summary>
+    public static TrialRun OnSeason(Arrival player, StageInfo arena, int seed, bool isMortal) => Play($"arena {arena.stageId}", seed, isMortal, world =>
+    {
+        player.LogIn(turn => turn.Of<Runs>().Open(turn, RunInfo.Season));
+        world.Load("Game");
+        world.Tick(Frame);
+        RunGate.Instance!.EnterAtOnce(() => GameInsideData.Instance.InitData(arena.stageId, Enums.StageType.SeasonRank));
+    });
+
     public static Odds Tell(TrialRun[] runs) => new(
         (float)runs.Count(run => run.Won) / runs.Length, [.. runs.Where(run => run.Won).Select(run => run.result)], [.. runs.Where(run => !run.Won).Select(run => run.result)]);
 
@@ -119,6 +131,8 @@ internal sealed class TrialRun
         world.Tick(Frame);
         var run = new TrialRun();
         run.Watch(world, isMortal);
+        if (run.result.fightType == RunInfo.Season)
+            return run;
         var limits = new RunLimits(ConfigAssetsMgr.BuiltIn, run.result);
         limits.Cut();
         if (limits.Cuts != "")
@@ -138,6 +152,7 @@ internal sealed class TrialRun
         bool? won = null;
         foreach (var screen in UIMgr.Instance.uiDlgs.Where(d => d.dlg is UIDlgId.Result or UIDlgId.ChallengeResult))
             screen.onParamChange += p => won = p?.GetBool();
+        bool HasSeasonEnded() => UIMgr.Instance.IsShowByTip(UITipId.SeasonResult);
         WeaponSkillManager.Instance.OnLevelUpWeaponAction += NoteLevel;
         for (var time = 0f; won == null && time < Longest; time += Frame)
         {
@@ -156,13 +171,16 @@ internal sealed class TrialRun
             if (waves.timer <= WaveEnemyInfo.OpeningTime)
                 OpeningKills = GameInsideData.Instance.KillEnemyNumber;
             NoteTouch(waves, hero.m_Struct.GetTotalHp());
+            if (HasSeasonEnded())
+                won = ConfigAssetsMgr.Instance._SeasonBoxConfig.IsPassedAt((int)MathF.Round(waves.timer));
         }
         (Won, Time, Goal) = (won == true, waves.timer, waves.GetPlayTargetTime());
+        Score = GameInsideData.Instance.GetDamageStatisticsNum;
         (Level, Kills, Gold) = (hero.curLevel, GameInsideData.Instance.KillEnemyNumber, GameInsideData.Instance.GameGold);
         var end = new RunResult(Won);
         result = new()
         {
-            fightType = end.chapterType switch { Enums.StageType.DailyChallenge => RunInfo.Daily, Enums.StageType.BoxStage => RunInfo.Box, _ => RunInfo.Normal },
+            fightType = end.chapterType switch { Enums.StageType.DailyChallenge => RunInfo.Daily, Enums.StageType.BoxStage => RunInfo.Box, Enums.StageType.SeasonRank => RunInfo.Season, _ => RunInfo.Normal },
             stageId = end.curChapter,
             isPass = Won ? 1 : 0,
             fightSecond = end.curSeconds,

@@ -40,6 +40,13 @@ internal static class Tuner
             Advise($"{stage.stageId,4}", Pace.BoxShare, runs);
     }
 
+    public static void TuneSeason(Series series)
+    {
+        Console.WriteLine(Heading);
+        foreach (var (arena, runs) in series.PlaySeason(isMortal: false))
+            Advise($"{arena.stageId,4}", Pace.SeasonShare(arena.stageId), runs);
+    }
+
     private static void Advise(string stage, float wanted, TrialRun[] runs)
     {
         var borne = runs.Select(run => run.Bearable()).OrderDescending().ToList();

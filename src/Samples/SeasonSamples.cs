@@ -29,7 +29,7 @@ internal sealed class SeasonSamples : FeatureSamples
         new("SeasonModeScreen-leagues", () => Arena().Btn_OnBanLvAwardClick(), 1),
         new("SeasonModeScreen-places", () => Arena().Btn_OnRankAwardClick(), 1),
         new("SeasonModeScreen-list", () => Arena().Btn_OnRankInfoShowClick(), 2),
-        new("SeasonModeScreen-below", () => Arena(score: 4000).Btn_OnRankInfoShowClick(), 2),
+        new("SeasonModeScreen-below", () => Arena(score: 3_000_000).Btn_OnRankInfoShowClick(), 2),
         new("SeasonModeScreen-unranked", () => Arena(score: 0).Btn_OnRankInfoShowClick(), 2),
         new("SeasonModeScreen-info", () =>
         {
@@ -37,7 +37,7 @@ internal sealed class SeasonSamples : FeatureSamples
             dialog.Btn_OnRankInfoShowClick();
             dialog.rankPanel.Btn_OnSetMesActiveClick(1);
         }, 1),
-        new("SeasonModeScreen-mopup", () => Arena().mopupPanel.InitData(4_210_000, Won((42, 14), (2, 3000), (12, 60), (43, 1))), 2),
+        new("SeasonModeScreen-mopup", () => Arena().mopupPanel.InitData(186_000_000, Won((42, 14), (2, 3000), (12, 60), (43, 1))), 2),
         new("SeasonResultScreen", () => Result(482), 4),
         new("SeasonResultScreen-defeat", () => Result(198), 4),
         new("SeasonResultScreen-early", () => Result(31), 4),
@@ -47,7 +47,7 @@ internal sealed class SeasonSamples : FeatureSamples
         new("PaidLeaderboardScreen-info", () => Board(1240).Btn_OnTipClick(1), 1),
     ];
 
-    private static SeasonModeDlg Arena(int plays = 3, long score = 4_210_000, int seconds = 300)
+    private static SeasonModeDlg Arena(int plays = 3, long score = 186_000_000, int seconds = 300)
     {
         SampleAccount.Change(turn =>
         {
@@ -73,7 +73,7 @@ internal sealed class SeasonSamples : FeatureSamples
         SampleMenu.Open(stage: Stage);
         SampleAccount.Look(turn => turn.Of<Season>().Start(turn, 0));
         GameInsideData.Instance.InitData(1, Enums.StageType.SeasonRank);
-        GameInsideData.Instance.DamageStatistics(0, seconds * 8300);
+        GameInsideData.Instance.DamageStatistics(0, seconds * 270_000);
         EnemySpawnerMgr.Instance.timer = seconds;
         GameManager.Instance.IsPlaying = false;
         Tip(UITipId.SeasonResult, seconds >= 480);

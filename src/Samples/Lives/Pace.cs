@@ -14,6 +14,9 @@ public static class Pace
     public const float ChallengeShare = 0.5f;
     public const float BoxShare = 0.7f;
 
+    /// <summary>How often he reaches the last box of an arena.</summary>
+    public static float SeasonShare(int arena) => float.Lerp(0.7f, 0.4f, (arena - 1) / 4f);
+
     /// <summary>The share of wins: at the first or second try in the first three chapters, later at the second or third.</summary>
     public static float Share(int stage) => stage <= 10 ? float.Lerp(0.95f, 0.52f, (stage - 1) / 9f) : float.Lerp(0.52f, 0.34f, (stage - 10) / 20f);
 

@@ -7,6 +7,7 @@ public sealed partial class Spender
 {
     private void TakePart()
     {
+        PlaySeason();
         // A goal asks for quick earnings; one video a day is enough for him.
         if (HasPassed(2) && me.Of<Earnings>().videosUsed == 0)
             Do(Op.OffLineFast, new { isFree = true });

@@ -4,7 +4,7 @@ namespace Tovik.Server;
 public sealed class SpendBoard : IDaily, ICounting
 {
     /// <summary>The stage after which its button appears.</summary>
-    private const int After = 9;
+    public const int After = 9;
     private const int Places = 20;
     private const int Box = 6101;
 

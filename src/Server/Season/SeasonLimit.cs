@@ -7,7 +7,7 @@ internal static class SeasonLimit
     private const int Bonus = 5;
 
     /// <summary>What a very good run deals in a second, in attacks of the hero: all weapons in their last form, in a dense crowd.</summary>
-    private const int AttacksASecond = 2000;
+    private const int AttacksASecond = 500;
 
     private const int Longest = 600;
 

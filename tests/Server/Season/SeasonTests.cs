@@ -129,7 +129,8 @@ public sealed class SeasonTests : IDisposable
     public void Monday_pays_each_once_lets_the_first_ten_rise_and_begins_anew()
     {
         var weak = Player("weak");
-        Play(visitor, 100_000_000, 480);
+        Play(visitor, 1000, 480);
+        visitor.Edit(turn => turn.Score(SeasonList.NameOf(turn.Today.Week, 1), 1_000_000_000));
         Play(weak, 100);
         // A run that was begun before the end still pays, but stands on no list.
         server.Clock.Move(TimeSpan.FromHours(1));

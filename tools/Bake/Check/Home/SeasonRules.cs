@@ -20,6 +20,7 @@ internal static class SeasonRules
     {
         c.Unbroken(t._SeasonBoxConfig);
         c.Unbroken(t._SeasonTaskConfig);
+        c.Each(t._SeasonTaskConfig, (task, at) => at.Need(task.value is > 0 and <= int.MaxValue, "asks for more than a bar can show"));
         c.Each(t._SeasonBoxConfig, (box, at) => at.Drops(box.probabilityId));
         if (t._SeasonBoxConfig.IsEmpty)
             return;
