@@ -13,6 +13,7 @@ public sealed partial class PlayWindow
     public Node seasonLoadRect = null!;
     public Image seasonFillImage = null!;
     public List<Node> seasonBoxList = [];
+    public Clip? seasonBoxClip;
     public Text scoreText = null!;
 
     private readonly List<float> boxTimesList = [];
@@ -85,8 +86,10 @@ public sealed partial class PlayWindow
                 boxTimesRecord = boxTimesList[i];
                 break;
             }
-            if (i < seasonBoxList.Count)
-                seasonBoxList[i].On = false;
+            if (i >= seasonBoxList.Count || !seasonBoxList[i].On)
+                continue;
+            seasonBoxList[i].On = false;
+            SoundSys.Instance?.PlayerSoundEffect(seasonBoxClip);
         }
     }
 
