@@ -86,4 +86,22 @@ public sealed class FundAndBankScreenTests
         using var game = GameWorld.Menu(9, has: turn => (turn.Of<Bank>().pages[1].days, turn.Of<Bank>().pages[1].plans[1]) = (12, 7));
         Assert.Equal((false, 7, TaskState.Claimed), (InvestDataMgr.Instance.CheckInvestBankPageShow(1), InvestDataMgr.Instance.GetDueDay(1), InvestDataMgr.Instance.GetInvestAwardItemState(1, 1, 7)));
     }
+
+    [Fact]
+    public void Their_markers_leave_no_garbage()
+    {
+        using var game = GameWorld.Menu(14, has: turn =>
+        {
+            turn.Of<Modules>().paidToday = [2, 3];
+            (turn.Of<Bank>().pages[1].days, turn.Of<Bank>().pages[1].plans[1]) = (3, 3);
+            (turn.Of<Vip>().points, turn.Of<Vip>().rewarded) = (60, [1]);
+        });
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            ShopDataMgr.Instance.CheckMonthCardRedPoint();
+            ShopDataMgr.Instance.CheckFoundationRedPoint();
+            InvestDataMgr.Instance.CheckInvestBankButtonShow();
+            VipDataMgr.Instance.IsCheckRedPoint();
+        }));
+    }
 }
