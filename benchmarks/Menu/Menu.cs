@@ -41,6 +41,12 @@ internal static class Menu
             .Concat(((UIDlgId[])[UIDlgId.BoxStageAward, UIDlgId.GoldEgg, UIDlgId.PetPrivilege]).Select(id => (Name: $"{id}", Open: (Action)(() => UIMgr.Instance.ShowDlg(id)))))
             .Append((Name: "Call shop", Open: () => UIMgr.Instance.ShowTip(UITipId.CallBox, CallBoxInfo.Heroes)))
             .Append((Name: "Box stages", Open: () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage)))
+            .Append((Name: "Diamond board", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.PaidLeaderboardDlg)))
+            .Append((Name: "Season", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode)))
+            .Append((Name: "Season shop", Open: () => OpenSeason().Btn_OnGoToShopClick()))
+            .Append((Name: "Season tasks", Open: () => OpenSeason().Btn_OnTaskClick()))
+            .Append((Name: "Season rewards", Open: () => OpenSeason().Btn_OnRankAwardClick()))
+            .Append((Name: "Season list", Open: () => OpenSeason().Btn_OnRankInfoShowClick()))
             .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
@@ -53,7 +59,7 @@ internal static class Menu
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
-    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes and the raffles: after every grant, and once a frame at most.</summary>
+    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes, the raffles and the season: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
         const int Times = 1000;
@@ -62,7 +68,7 @@ internal static class Menu
         for (var i = 0; i < Times; i++)
             Ask();
         var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes and raffles", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes, raffles and season", time.TotalMilliseconds / Times, 0.1, "ms");
         report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
 
         static void Ask()
@@ -83,7 +89,15 @@ internal static class Menu
             RaffleDataMgr.Instance.CheckRaffleRedPoint();
             GeneralRaffleDataMgr.Instance.CheckEnterButtonRedPointById(0);
             HundredRaffleDataMgr.Instance.RedPoint_EntranceBtn();
+            SeasonDataMgr.Instance.CheckAllSeasonRedPoint();
+            PaidLeaderboardMgr.Instance.IsCheckRedPoint();
         }
+    }
+
+    private static SeasonModeDlg OpenSeason()
+    {
+        UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode);
+        return UIMgr.Instance.Node.Find<SeasonModeDlg>()!;
     }
 
     /// <summary>From the press to the end of its frame, in the middle round.</summary>

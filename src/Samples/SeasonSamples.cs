@@ -73,7 +73,7 @@ internal sealed class SeasonSamples : FeatureSamples
         SampleMenu.Open(stage: Stage);
         SampleAccount.Look(turn => turn.Of<Season>().Start(turn, 0));
         GameInsideData.Instance.InitData(1, Enums.StageType.SeasonRank);
-        GameInsideData.Instance.DamageStatistics(0, seconds * 270_000);
+        GameInsideData.Instance.DamageStatistics(0, seconds * 40_000);
         EnemySpawnerMgr.Instance.timer = seconds;
         GameManager.Instance.IsPlaying = false;
         Tip(UITipId.SeasonResult, seconds >= 480);
