@@ -20,7 +20,7 @@ public sealed partial class WindowNodeControl : Component
     public void StartGame(int fightType)
     {
         KeptReport.Forget();
-        ServerSystem.Result(0, 0, 0, 0, [], false, fightType, 0, 0, 0, 0, 0, []).Ask();
+        ServerSystem.Result(new() { fightType = fightType }).Ask();
     }
 
     /// <summary>Tells the server of a revive.</summary>

@@ -111,11 +111,43 @@ public sealed class RunResult(bool isSuccess)
 
     private static int LevelOf(TovikOptionsType type) => Options.GetSkillNumByType((int)type);
 
-    private Call ResultCall() => IsSeason ? ServerSystem.SeasonResult(damage, curSeconds, isSuccess, rNum, sgNum, bcNum)
-        : IsBoxStage
-        ? ServerSystem.BoxResult(curSeconds, kilNumber, wave, curChapter, gold, killBossNum, rNum, sgNum, bcNum, skillList, isSuccess)
-        : ServerSystem.Result(curSeconds, kilNumber, wave, curChapter, propItemList.Select(reward => reward.Item), isSuccess,
-            FightType, maxChallenge: IsChallenge ? (int)chapterType : 0, killBossNum, rNum, sgNum, bcNum, skillList);
+    private Call ResultCall()
+    {
+        if (IsSeason)
+            return ServerSystem.SeasonResult(damage, curSeconds, isSuccess, rNum, sgNum, bcNum);
+        var skills = skillList.ToDictionary(skill => Common.ParseInt(skill.Key), skill => skill.Value);
+        return IsBoxStage
+            ? ServerSystem.BoxResult(new()
+            {
+                fightSecond = curSeconds,
+                killCount = kilNumber,
+                maxWave = wave,
+                stageId = curChapter,
+                isPass = isSuccess ? 1 : 0,
+                goldNum = gold,
+                useSkill = skills,
+                killBossCount = killBossNum,
+                qiDaoCnt = rNum,
+                fuShiCnt = sgNum,
+                yinBiShouCnt = bcNum,
+            })
+            : ServerSystem.Result(new()
+            {
+                fightType = FightType,
+                fightSecond = curSeconds,
+                killCount = kilNumber,
+                maxWave = wave,
+                stageId = curChapter,
+                items = [.. propItemList.Select(reward => new Item(reward.Item.itemId, reward.Item.number))],
+                useSkill = skills,
+                isPass = isSuccess ? 1 : 0,
+                maxChallenge = IsChallenge ? (int)chapterType : 0,
+                killBossCount = killBossNum,
+                qiDaoCnt = rNum,
+                fuShiCnt = sgNum,
+                yinBiShouCnt = bcNum,
+            });
+    }
 
     private void CountDefeats()
     {

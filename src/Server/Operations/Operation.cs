@@ -30,6 +30,22 @@ internal sealed class Operation(MethodInfo method, OperationAttribute mark)
         return rule.Run(turn, arguments);
     }
 
+    /// <summary>What its rule misses in a request or does not read; "" when it takes all of it, and null without a rule.</summary>
+    public static string? Misread(Op op, string json)
+    {
+        var arguments = Arguments.Parse(op, json);
+        if (!Rules.TryGetValue((op, arguments.Event), out var rule))
+            return null;
+        var keys = arguments.Keys.EnumerateObject().Select(key => key.Name).ToList();
+        foreach (var (info, takesAll) in rule.parameters)
+        {
+            _ = takesAll ? arguments.All(info.ParameterType) : arguments.For(info);
+            foreach (var name in takesAll ? info.ParameterType.GetMembers().Select(member => member.Name) : [info.Name!])
+                keys.Remove(name);
+        }
+        return string.Join(", ", keys);
+    }
+
     private Reply Run(Turn turn, Arguments arguments)
     {
         object?[] values = [turn, .. parameters.Select(parameter => parameter.TakesAll ? arguments.All(parameter.Info.ParameterType) : arguments.For(parameter.Info))];

@@ -19,6 +19,9 @@ public sealed class Visitor
 
     public LoginReply LogIn() => Login = Ask<LoginReply>(Op.Game_Register, new { userName = Name, realm.Settings.password });
 
+    /// <inheritdoc cref="Operation.Misread"/>
+    public static string? Misread(Op op, string json) => Operation.Misread(op, json);
+
     /// <summary>Runs an operation, which may be refused.</summary>
     /// <param name="arguments">An object with the keys of the request, or its JSON.</param>
     public Verdict Try(Op op, object? arguments = null) =>

@@ -33,7 +33,7 @@ public sealed class AccountTests : IDisposable
         Start();
         Assert.Equal((30, true, AwardStatue.Claimable), (Role.curChapterId, Role.IsPassed(30), Role.JudgeStageAwardStatue(30)));
         Assert.True(Accepts(ServerSystem.GetChapterReward(30).Ask(_ => Role.GetStageReward(30))));
-        Assert.True(Accepts(ServerSystem.Result(60, 5, 1, 30, [], true, RunInfo.Challenge, 1, 1, 0, 0, 0, []).Ask()));
+        Assert.True(Accepts(ServerSystem.Result(new() { fightType = RunInfo.Challenge, fightSecond = 60, killCount = 5, maxWave = 1, stageId = 30, isPass = 1, maxChallenge = 1, killBossCount = 1 }).Ask()));
         Win();
         Assert.Equal((n, false), (AppData.Instance.difficult_N, Role.IsFirstPassChapter));
     }

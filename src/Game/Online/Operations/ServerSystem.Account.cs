@@ -65,5 +65,5 @@ public sealed partial class ServerSystem
 
     public static Call GameDataReset() => new(Op.GameData, ("command", 1));
 
-    public static Call GameData_Add(int id, int num) => new(Op.GameData, ("command", 2), ("data", ItemOf(id, num)));
+    public static Call GameData_Add(int id, int num) => new(Op.GameData, ("command", 2), ("data", Call.Object(("id", id), ("num", num))));
 }

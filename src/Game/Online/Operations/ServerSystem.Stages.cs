@@ -1,25 +1,14 @@
-using System.Text.Json.Nodes;
-
 namespace Tovik.Game;
 
 // Stages, challenges, the season, and what happens inside a run.
 public sealed partial class ServerSystem
 {
     /// <summary>The result of a run, or its start when the stage is 0.</summary>
-    public static Call Result(int time, int killCount, int maxWave, int stageId, IEnumerable<PropItem> itemList, bool isSuccess,
-        int fightType, int maxChallenge, int killBossCount, int rNum, int sgNum, int bcNum, IEnumerable<KeyValuePair<string, int>> skillDic) => Report(13,
-        ("fightType", fightType), ("fightSecond", time), ("killCount", killCount), ("maxWave", maxWave), ("stageId", stageId),
-        ("items", new JsonArray([.. itemList.Select(item => ItemOf(item.itemId, item.number))])), ("useSkill", Map(skillDic)),
-        ("isPass", isSuccess ? 1 : 0), ("maxChallenge", maxChallenge), ("killBossCount", killBossCount),
-        ("qiDaoCnt", rNum), ("fuShiCnt", sgNum), ("yinBiShouCnt", bcNum));
+    public static Call Result(RunInfo run) => Report(RunInfo.Event, run);
 
-    public static Call Revive(int type) => Report(14, ("type", type));
+    public static Call Revive(int type) => Report(14, new { type });
 
-    public static Call BoxResult(int time, int killCount, int maxWave, int stageId, int goldNum, int killBossCount,
-        int rNum, int sgNum, int bcNum, IEnumerable<KeyValuePair<string, int>> skillDic, bool isSuccess) => Report(32,
-        ("fightSecond", time), ("killCount", killCount), ("maxWave", maxWave), ("stageId", stageId), ("isPass", isSuccess ? 1 : 0),
-        ("goldNum", goldNum), ("useSkill", Map(skillDic)), ("killBossCount", killBossCount),
-        ("qiDaoCnt", rNum), ("fuShiCnt", sgNum), ("yinBiShouCnt", bcNum));
+    public static Call BoxResult(BoxRunInfo run) => Report(BoxRunInfo.Event, run);
 
     public static Call<ItemsReply> GetChapterReward(int index) => new(Op.GetChapterReward, ("index", index));
 

@@ -73,12 +73,8 @@ public sealed partial class ServerSystem
         ("deviceOS", "Android"), ("deviceVendor", ""), ("deviceId", DesktopAccounts.DeviceId), ("enterNetwork", NetworkType),
         ("clientVersion", Release.AppVersion), ("subVersion", CommonParam.m_ChannelType.ToString()));
 
-    private static Call Report(int @event, params ReadOnlySpan<(string, JsonNode?)> info) =>
-        new(Op.Result, Wire.Write(new JsonArray(Call.Object(("event", @event), ("info", Call.Object(info))))));
-
-    private static JsonNode ItemOf(int id, int num) => Call.Object(("id", id), ("num", num));
+    /// <summary>The reports of a run share one number.</summary>
+    private static Call Report(int @event, object info) => new(Op.Result, Wire.Write(new[] { new { @event, info } }));
 
     private static JsonArray Numbers(IEnumerable<int> numbers) => [.. numbers.Select(number => (JsonNode)number)];
-
-    private static JsonObject Map(IEnumerable<KeyValuePair<string, int>> pairs) => Call.Object([.. pairs.Select(pair => (pair.Key, (JsonNode?)pair.Value))]);
 }
