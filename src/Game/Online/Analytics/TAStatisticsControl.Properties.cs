@@ -84,7 +84,7 @@ public sealed partial class TAStatisticsControl
         ("relics_level_max", AltarDataMgr.Instance.GetMaxRelicsLevel()),
         ("relics_max", AltarDataMgr.Instance.GetMaxRelicsQuality()),
         ("Altar_level_max", AltarDataMgr.Instance.GetAltarLv),
-        ("dan_num", 0),
+        ("dan_num", SeasonDataMgr.Instance.snRecord is { seasonId: > 0 } season ? season.danLv : 0),
     ];
 
     private static int Held(Enums.CurrencyType type) => CurrencyMgr.Instance.GetCurrencyByType(type);
