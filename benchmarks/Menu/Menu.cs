@@ -33,6 +33,16 @@ internal static class Menu
             SampleMenu.Open();
         }
 
+        foreach (var (name, open) in new (string, Action)[] { ("pass", () => UIMgr.Instance.ShowDlg(UIDlgId.LoopPass)), ("gift shop", () => MainWindow.Instance!.ShowPanel(MenuPanel.NormalGift)) })
+        {
+            var begun = Stopwatch.GetTimestamp();
+            open();
+            world.Tick(Frame);
+            report.AtMost($"The {name}, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 25, "ms");
+            SampleMenu.Open();
+            report.AtMost($"The {name}, opened again", Time(world, open), 8, "ms");
+        }
+
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
@@ -59,7 +69,7 @@ internal static class Menu
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
-    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes, the raffles and the season: after every grant, and once a frame at most.</summary>
+    /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes, the raffles, the season, the gifts and the pass: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
         const int Times = 1000;
@@ -68,7 +78,7 @@ internal static class Menu
         for (var i = 0; i < Times; i++)
             Ask();
         var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes, raffles and season", time.TotalMilliseconds / Times, 0.1, "ms");
+        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes, raffles, season, gifts and pass", time.TotalMilliseconds / Times, 0.1, "ms");
         report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
 
         static void Ask()
@@ -91,6 +101,11 @@ internal static class Menu
             HundredRaffleDataMgr.Instance.RedPoint_EntranceBtn();
             SeasonDataMgr.Instance.CheckAllSeasonRedPoint();
             PaidLeaderboardMgr.Instance.IsCheckRedPoint();
+            ShopDataMgr.Instance.CheckNormalGiftRedPoint();
+            ShopDataMgr.Instance.IsCheckPiggBankRedPoint();
+            ShopDataMgr.Instance.CheckNewDaysGiftRedPoint();
+            ShopDataMgr.Instance.CheckAllTimeGiftOpenState();
+            PassDataMgr.Instance.CheckPassRedPoint();
         }
     }
 

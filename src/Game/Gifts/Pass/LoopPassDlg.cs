@@ -109,8 +109,10 @@ public sealed class LoopPassDlg : Component
 
     public void Btn_OnShowBuyPanelClick()
     {
-        if (!Record.isGoldPass)
-            buyPanelGo.On = true;
+        if (Record.isGoldPass)
+            return;
+        ShowOffers();
+        buyPanelGo.On = true;
     }
 
     public void Btn_OnCloseBuyPanelClick() => buyPanelGo.On = false;
@@ -159,14 +161,14 @@ public sealed class LoopPassDlg : Component
         diamondText.text = Common.ConvertIntToString(diamondNum = Tables.GetCommonParam().PassLevelPrice(pass.curExp));
         foreach (var cell in list.groupTrans.Children)
             cell.Get<UIPassLevelItem>()!.Refresh();
-        ShowOffers();
+        cardPriceText.text = PriceOf(PassPayInfo.Plain);
     }
+
+    private string PriceOf(int payDan) => ShopDataMgr.Instance.GetShopPopupPrice(Tables._PassPayConfig.GetInfo(curActivityId, payDan)!.payId);
 
     private void ShowOffers()
     {
-        var (pays, shop) = (Tables._PassPayConfig, ShopDataMgr.Instance);
-        cardPriceText.text = priceText_1.text = shop.GetShopPopupPrice(pays.GetInfo(curActivityId, PassPayInfo.Plain)!.payId);
-        priceText_2.text = shop.GetShopPopupPrice(pays.GetInfo(curActivityId, PassPayInfo.WithLevels)!.payId);
+        (priceText_1.text, priceText_2.text) = (PriceOf(PassPayInfo.Plain), PriceOf(PassPayInfo.WithLevels));
         levelsText.text = StageText.Format(WithLevelsText, Tables.GetCommonParam().SuperPassLvUp);
         if (showGroupTrans.Children.Count == 0)
             showItemGo.Fill(showGroupTrans, Tables._PassConfig.Awards(curActivityId, 0, Top, isGold: true), ShowcaseSize);

@@ -11,8 +11,8 @@ public sealed partial class ShopDataMgr
     /// <summary>How often he has shown himself since the program or the day began.</summary>
     private int piggDlgOpenTimes;
 
-    /// <summary>The product that he is today.</summary>
-    public int GetPaggPayId => AppData.Instance.piggBankPayId is not 0 and var payId ? payId : Tables._piggyBankConfig.MinPayId();
+    /// <summary>The product that he is today; the smallest for a new player.</summary>
+    public int GetPaggPayId => Bank.id;
 
     /// <summary>He is full, with what the last runs have brought.</summary>
     public bool IsPiggBankFull => AppData.Instance.piggBankDiamondNum + piggDiamondAddValue >= Bank.targetValue;
@@ -20,7 +20,7 @@ public sealed partial class ShopDataMgr
     /// <summary>He is there, and was not bought today.</summary>
     public bool IsPiggBankFed => !IsBuyPiggBank() && PlayerDataMgr.Instance.JudgeStageAwardStatue(FromChest) != AwardStatue.NotReached;
 
-    private PiggyBankInfo Bank => Tables._piggyBankConfig[GetPaggPayId];
+    private PiggyBankInfo Bank => Tables._piggyBankConfig[AppData.Instance.piggBankPayId];
 
     /// <summary>A new day: he is hungry again, and as big as the player's purchases make him.</summary>
     public void InitPiggBankData()
