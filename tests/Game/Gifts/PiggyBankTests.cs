@@ -54,4 +54,19 @@ public sealed class PiggyBankTests
         game.Live(2);
         Assert.Equal((730, true, false), (SampleAccount.Look(turn => turn.Ledger.Held(1)), Save.isBuyPiggBank, game.Sees("BiggBankButton")));
     }
+
+    /// <summary>The sample is a victory after four minutes.</summary>
+    [Theory]
+    [InlineData(false, 210 + 4 * 12)]
+    [InlineData(true, 210)]
+    public void A_run_drops_its_coins_into_him_before_the_way_back_appears(bool isBought, int diamonds)
+    {
+        using var game = GameWorld.Menu(6);
+        Shop.InitPiggBankData();
+        Save.isBuyPiggBank = isBought;
+        Tour.Find("ResultScreen-won")!.Open();
+        var hasShown = false;
+        game.Until(() => game.Sees("return"), each: () => hasShown |= game.Sees("piggBank"));
+        Assert.Equal((!isBought, diamonds), (hasShown, Save.piggBankDiamondNum));
+    }
 }

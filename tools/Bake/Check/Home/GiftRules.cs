@@ -39,6 +39,7 @@ internal static class GiftRules
         {
             var at = c.At(t._DaysGiftConfig, $"pack {pack.Key}");
             at.Need(pack.Select(day => day.dayId).Order().SequenceEqual(Enumerable.Range(1, DaysGiftInfo.Days)), $"needs the days 1 to {DaysGiftInfo.Days}");
+            at.Products(DaysGiftInfo.Compared, DaysGiftInfo.Both);
             Sold(c, at, pack.Key, WorthRules.Of(c, pack.SelectMany(day => day.awardList)));
         }
         if (!t._heroConfig.IsEmpty)
