@@ -121,7 +121,7 @@ public sealed class GameWindow : IDisposable
         // Widgets take their new places.
         world.Tick(0);
         using var canvas = new OffScreen(width, height);
-        painter.Draw(world, width, height);
+        painter.Draw(world, width, height, waits: true);
         canvas.Save(file);
     }
 

@@ -33,9 +33,11 @@ internal sealed class Painter : IDisposable
     public int Calls { get; private set; }
 
     /// <summary>Draws into what is bound at the moment, which has this size in pixels.</summary>
-    public void Draw(World world, int width, int height)
+    /// <param name="waits">Nothing may come a moment later.</param>
+    public void Draw(World world, int width, int height, bool waits = false)
     {
         batch.Calls = 0;
+        sheets.Begin(waits);
         var pixels = world.Display.Pixels;
         var (left, wide) = ((int)MathF.Round(pixels.X), (int)MathF.Round(pixels.Z));
         Rlgl.DisableDepthTest();

@@ -23,9 +23,11 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         if (fill <= 0 || low.X >= high.X || low.Y >= high.Y)
             return;
         var picture = image.Shown;
-        var page = sheets.Of(picture);
+        var page = sheets.Of(picture, waits: false);
+        if (page.Shown <= 0)
+            return;
         var frame = Frame.Of(picture, page);
-        (sheet, place, paint) = (page.Id, seen.Place, new Paint(seen.Color, image.glow, image.grey ? 1 : 0));
+        (sheet, place, paint) = (page.Id, seen.Place, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
         if (image.whole && picture != null)
             Shrink(picture, ref low, ref high);
         if (image.filling >= Filling.Clock && fill < 1)

@@ -1,30 +1,66 @@
+using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using Tovik.Runtime.Drawing;
 
 namespace Tovik.Window.Graphics;
 
-/// <summary>The pages of pictures on the graphics card; each is loaded when something on it is first drawn.</summary>
+/// <summary>
+/// The pages of pictures on the graphics card. What a fight may need is there from the start. All other pages come when something
+/// on them is first drawn, and those that were not seen for the longest time go when the room is needed.
+/// </summary>
 internal sealed unsafe class Sheets : IDisposable
 {
     private const int Growing = 0x2800, Shrinking = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
-    private readonly Dictionary<PicturePage, Sheet> sheets = [];
+    /// <summary>So many bytes of pages lie there besides those of the start.</summary>
+    private const long Room = 260_000_000;
+
+    /// <summary>A page that was drawn in the last seconds stays in any case.</summary>
+    private const int Recent = 120;
+
+    private const float FadeSeconds = 0.15f;
+
+    private readonly Dictionary<PicturePage, Entry> sheets = [];
+    private readonly Sheet nothing;
     private PicturePage? lastPage;
     private Sheet last;
+    private long frame;
+    private long taken;
+    private bool hasLoaded;
+
+    public Sheets()
+    {
+        uint clear = 0;
+        nothing = new(Rlgl.LoadTexture(&clear, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1), Vector2.Zero);
+    }
 
     /// <summary>One white pixel, for what has a colour and no picture.</summary>
     public Sheet White { get; } = new(Rlgl.GetTextureIdDefault(), Vector2.Zero);
 
-    public Sheet Of(Picture? picture)
+    /// <summary>Begins a picture.</summary>
+    /// <param name="waits">All of it must be there at once. Else a page is read beside the frames, and fades in.</param>
+    public void Begin(bool waits)
+    {
+        (frame, lastPage, hasLoaded) = (frame + 1, null, false);
+        Waits = waits;
+        if (taken > Room)
+            MakeRoom();
+    }
+
+    private bool Waits { get; set; }
+
+    /// <summary>For what can't wait, as on the field.</summary>
+    public Sheet Of(Picture? picture) => Of(picture, true);
+
+    /// <summary>For the pages of the interface, on which a picture may come a moment later.</summary>
+    public Sheet Of(Picture? picture, bool waits)
     {
         if (picture == null)
             return White;
-        if (picture.Page == lastPage)
+        if (picture.Page == lastPage && (last.Shown > 0 || !waits))
             return last;
-        if (!sheets.TryGetValue(picture.Page, out last))
-            sheets[picture.Page] = last = Load(picture.Page);
-        lastPage = picture.Page;
+        (lastPage, last) = (picture.Page, Find(picture.Page, waits || Waits));
         return last;
     }
 
@@ -33,13 +69,18 @@ internal sealed unsafe class Sheets : IDisposable
     {
         foreach (var page in Pictures.Pages)
             if (page.Shelf is "field" or "interface" && !sheets.ContainsKey(page))
-                sheets[page] = Load(page);
+                sheets[page] = new() { Sheet = Load(page) };
     }
 
     public void Dispose()
     {
-        foreach (var sheet in sheets.Values)
-            Rlgl.UnloadTexture(sheet.Id);
+        foreach (var entry in sheets.Values)
+        {
+            entry.Reading?.Wait();
+            if (entry.Sheet is { } sheet)
+                Rlgl.UnloadTexture(sheet.Id);
+        }
+        Rlgl.UnloadTexture(nothing.Id);
     }
 
     /// <summary>Blends the pixels of a texture that has only one size.</summary>
@@ -47,6 +88,50 @@ internal sealed unsafe class Sheets : IDisposable
     {
         Rlgl.TextureParameters(id, Growing, Linear);
         Rlgl.TextureParameters(id, Shrinking, Linear);
+    }
+
+    /// <summary>Has the file's pixels in memory when the graphics card asks for them.</summary>
+    private static void Read(PicturePage page)
+    {
+        Span<byte> part = stackalloc byte[16384];
+        using var file = File.OpenRead(page.File);
+        while (file.Read(part) > 0)
+        {
+        }
+    }
+
+    private Sheet Find(PicturePage page, bool waits)
+    {
+        if (!sheets.TryGetValue(page, out var entry))
+            sheets[page] = entry = new() { Bytes = new FileInfo(page.File).Length };
+        entry.Used = frame;
+        if (entry.Sheet is { } sheet)
+            return entry.Shown >= 1 ? sheet : sheet with { Shown = entry.Fade() };
+        if (!waits && !Photo.Is(page))
+        {
+            entry.Reading ??= Task.Run(() => Read(page));
+            // One page a frame: none of them is to be felt.
+            if (!entry.Reading.IsCompleted || hasLoaded)
+                return nothing with { Shown = 0 };
+            (hasLoaded, entry.Began) = (true, Stopwatch.GetTimestamp());
+        }
+        else
+            entry.Shown = 1;
+        taken += entry.Bytes;
+        entry.Sheet = sheet = Load(page);
+        return sheet with { Shown = entry.Shown };
+    }
+
+    private void MakeRoom()
+    {
+        foreach (var (page, entry) in sheets.Where(sheet => sheet.Value is { Bytes: > 0, Sheet: not null } entry && entry.Used < frame - Recent).OrderBy(sheet => sheet.Value.Used).ToList())
+        {
+            if (taken <= Room)
+                return;
+            Rlgl.UnloadTexture(entry.Sheet!.Value.Id);
+            taken -= entry.Bytes;
+            sheets.Remove(page);
+        }
     }
 
     private static Sheet Load(PicturePage page)
@@ -60,5 +145,20 @@ internal sealed unsafe class Sheets : IDisposable
         Rlgl.TextureParameters(id, WrapX, page.Wraps ? Repeat : ToEdge);
         Rlgl.TextureParameters(id, WrapY, page.Wraps ? Repeat : ToEdge);
         return new(id, new(1f / pixels.Width, 1f / pixels.Height));
+    }
+
+    private sealed class Entry
+    {
+        public Sheet? Sheet;
+
+        /// <summary>0 for what stays for ever.</summary>
+        public long Bytes;
+
+        public Task? Reading;
+        public long Used;
+        public long Began;
+        public float Shown;
+
+        public float Fade() => Shown = MathF.Min(1, (float)Stopwatch.GetElapsedTime(Began).TotalSeconds / FadeSeconds);
     }
 }
