@@ -74,7 +74,7 @@ public sealed class CanvasTests : WindowTest
     {
         Put(new Image { color = new(1, 0, 0) }, new(0.5f, 0.5f), default, new(600, 600));
         var showcase = Put(new Showcase(), new(0.5f, 0.5f), default, new(400, 400));
-        var figure = Made(new Sprite { picture = Pictures.Find("effects/line"), size = 5, tint = new(0, 0, 1) }, new(0.5f, 0.5f), default, default);
+        var figure = Made(new Sprite { picture = Pictures.Find("skins/plain"), size = 5, tint = new(0, 0, 1) }, new(0.5f, 0.5f), default, default);
         figure.Scale = new(40);
         showcase.Add(figure);
         Put(new Image { color = new(0, 1, 0) }, new(0.5f, 0.5f), new(0, 150), new(600, 100));

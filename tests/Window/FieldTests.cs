@@ -5,7 +5,7 @@ namespace Tovik.Tests.Window;
 
 public sealed class FieldTests : WindowTest
 {
-    private static readonly Picture White = Pictures.Find("effects/line")!;
+    private static readonly Picture White = Pictures.Find("skins/plain")!;
 
     public FieldTests()
     {

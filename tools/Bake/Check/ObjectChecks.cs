@@ -14,13 +14,17 @@ public static class ObjectChecks
     {
         using var world = new World();
         var texts = File.ReadLines(Path.Combine(workshop.Content, "texts.csv")).Select(line => line.Split(',')[0]).ToHashSet();
-        var findings = Find(texts.Contains).ToList();
+        var use = new PictureUse();
+        var findings = Find(texts.Contains, use).ToList();
+        // A screen that could not be made shows nothing.
+        if (findings.Count == 0)
+            findings.AddRange(use.Unseen(workshop));
         if (findings.Count > 0)
             throw new SheetException(string.Join('\n', findings));
     }
 
     /// <summary>One line for each mistake, with its file.</summary>
-    public static IEnumerable<string> Find(Func<string, bool> hasText)
+    public static IEnumerable<string> Find(Func<string, bool> hasText, PictureUse use)
     {
         Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
@@ -37,6 +41,8 @@ public static class ObjectChecks
                     screens.Add((template, id));
                 else if (IdOf(model) != null)
                     findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
+                foreach (var component in model.FindAll<Component>())
+                    use.Add(component);
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
                 findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
             }
