@@ -51,12 +51,12 @@ internal sealed class Painter : IDisposable
         Rlgl.Viewport(left, 0, wide, height);
         field.Draw(world);
         batch.Look(Flat(world.Display.Canvas));
-        canvases.Draw(world);
+        canvases.Draw(world, left > 0 ? backdrop : null);
         if (left > 0)
         {
             batch.Look(Flat(new(width, height)));
             Rlgl.Viewport(0, 0, width, height);
-            backdrop.Draw(left, wide, width, height);
+            backdrop.Draw(world.Display.Scale, left, wide, width, height);
             batch.Draw();
         }
         Rlgl.DisableShader();

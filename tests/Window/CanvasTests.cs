@@ -32,14 +32,18 @@ public sealed class CanvasTests : WindowTest
     }
 
     [Fact]
-    public void A_wide_window_shows_a_backdrop_beside_the_game()
+    public void Beside_the_game_a_wide_window_goes_on_with_a_scene_that_spans_it()
     {
-        Put(new Image { color = new(1, 0, 0) }, new(0.5f, 0.5f), default, new(4000, 4000));
-        using var seen = Draw(1200, 960);
-        Near(Red, seen.GetPixel(600, 480));
-        Near(Red, seen.GetPixel(335, 480));
-        Assert.NotEqual(Red, seen.GetPixel(100, 480));
-        Assert.NotEqual(SKColors.Black, seen.GetPixel(100, 480));
+        var scene = Put(new Image { color = new(1, 0, 0) }, new(0.5f, 0.5f), default, new(4000, 4000));
+        using (var seen = Draw(1200, 960))
+        {
+            Near(Red, seen.GetPixel(600, 480));
+            Near(Red, seen.GetPixel(335, 480));
+            Assert.True(seen.GetPixel(100, 480) is { Red: > 120 and < 250, Green: 0, Blue: 0 });
+        }
+        scene.Area!.Size = new(900, 4000);
+        using var narrow = Draw(1200, 960);
+        Assert.True(narrow.GetPixel(100, 480) is { Red: < 60, Blue: > 20 });
     }
 
     [Fact]

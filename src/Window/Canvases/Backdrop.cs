@@ -1,10 +1,11 @@
 using System.Numerics;
 using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Widgets;
 using Tovik.Window.Graphics;
 
 namespace Tovik.Window.Canvases;
 
-/// <summary>Fills what a wide window shows beside the game.</summary>
+/// <summary>Fills what a wide window shows beside the game: a scene that reaches from edge to edge goes on there in its own light.</summary>
 internal sealed class Backdrop(Batch batch, Sheets sheets)
 {
     private static readonly (float At, Color Color)[] Sky =
@@ -15,8 +16,31 @@ internal sealed class Backdrop(Batch batch, Sheets sheets)
     private static readonly Paint Dark = new(Color.Black.Fade(0.45f));
     private static readonly Paint Clear = new(Color.Black.Fade(0));
 
-    /// <summary>Coordinates are pixels from the middle of the window.</summary>
-    public void Draw(float left, float wide, float width, float height)
+    private readonly List<Band> bands = [];
+
+    /// <summary>Forgets the last picture.</summary>
+    public void Begin() => bands.Clear();
+
+    /// <summary>Takes an image down if it spans a canvas of this half size. What has borders does so only as a veil over everything.</summary>
+    public void Note(Image image, in Seen seen, Vector2 half)
+    {
+        if (seen.Place.M12 != 0 || image.fill < 1 || image.tiled || image.whole)
+            return;
+        var (low, high) = (Vector2.Transform(seen.Low, seen.Place), Vector2.Transform(seen.High, seen.Place));
+        if (low.X > -half.X || high.X < half.X || seen.Clip.X > -half.X || seen.Clip.Z < half.X || seen.Clip.Y > -half.Y || seen.Clip.W < half.Y)
+            return;
+        var hasBorders = image.Shown is { } picture && picture.Borders != default;
+        if (hasBorders && (low.Y > -half.Y || high.Y < half.Y))
+            return;
+        var page = sheets.Of(image.Shown);
+        var frame = Frame.Of(image.Shown, page);
+        var left = hasBorders ? 0.5f : (-half.X - low.X) / (high.X - low.X);
+        var right = hasBorders ? 0.5f : (half.X - low.X) / (high.X - low.X);
+        bands.Add(new(page.Id, low.Y, high.Y, frame.Part(left, 0, left, 1), frame.Part(right, 0, right, 1), new(seen.Color, image.glow, image.grey ? 1 : 0)));
+    }
+
+    /// <summary>Coordinates are pixels from the middle of the window; a canvas unit has so many of them.</summary>
+    public void Draw(float scale, float left, float wide, float width, float height)
     {
         var (edge, half) = (width / 2, height / 2);
         var (from, to) = (left - edge, left + wide - edge);
@@ -27,10 +51,30 @@ internal sealed class Backdrop(Batch batch, Sheets sheets)
             Put(-edge, from, top, bottom, upper, upper, lower, lower);
             Put(to, edge, top, bottom, upper, upper, lower, lower);
         }
+        foreach (var band in bands)
+        {
+            Put(band, -edge, from, scale, band.Left);
+            Put(band, to, edge, scale, band.Right);
+        }
+        if (bands.Count > 0)
+        {
+            Put(-edge, from, half, -half, Dark, Clear, Dark, Clear);
+            Put(to, edge, half, -half, Clear, Dark, Clear, Dark);
+        }
         // The game stands a little in front of it.
         var shade = MathF.Min(left, height * 0.03f);
         Put(from - shade, from, half, -half, Clear, Dark, Clear, Dark);
         Put(to, to + shade, half, -half, Dark, Clear, Dark, Clear);
+    }
+
+    private void Put(in Band band, float left, float right, float scale, Frame frame)
+    {
+        var corners = batch.Add(band.Sheet, band.Paint.Finish);
+        var (bottom, top) = (band.Bottom * scale, band.Top * scale);
+        corners[0] = new(new(left, bottom, 0), new(frame.Left, frame.Bottom), band.Paint);
+        corners[1] = new(new(right, bottom, 0), new(frame.Right, frame.Bottom), band.Paint);
+        corners[2] = new(new(right, top, 0), new(frame.Right, frame.Top), band.Paint);
+        corners[3] = new(new(left, top, 0), new(frame.Left, frame.Top), band.Paint);
     }
 
     private void Put(float left, float right, float top, float bottom, in Paint upperLeft, in Paint upperRight, in Paint lowerLeft, in Paint lowerRight)
@@ -41,4 +85,7 @@ internal sealed class Backdrop(Batch batch, Sheets sheets)
         corners[2] = new(new(right, top, 0), Vector2.Zero, upperRight);
         corners[3] = new(new(left, top, 0), Vector2.Zero, upperLeft);
     }
+
+    /// <summary>A spanning image: how far it reaches up and down, and the columns of its sheet at the edges of the canvas.</summary>
+    private readonly record struct Band(uint Sheet, float Bottom, float Top, Frame Left, Frame Right, Paint Paint);
 }

@@ -12,8 +12,10 @@ internal sealed class CanvasPainter(Batch batch, Sheets sheets, Figures figures)
     private readonly ImagePainter images = new(batch, sheets);
     private readonly TextPainter texts = new(batch);
 
-    public void Draw(World world)
+    /// <param name="beside">Learns what spans the canvas; null where nothing is seen beside it.</param>
+    public void Draw(World world, Backdrop? beside)
     {
+        beside?.Begin();
         var display = world.Display;
         var half = display.Canvas / 2;
         texts.Begin(display.Scale, world.Wording.Language);
@@ -26,7 +28,10 @@ internal sealed class CanvasPainter(Batch batch, Sheets sheets, Figures figures)
                 continue;
             batch.Clip = low == -half && high == half ? null : ToPixels(display.Pixels, display.Scale, low + half, high + half);
             if (seen.Widget is Image image)
+            {
                 images.Draw(image, seen);
+                beside?.Note(image, seen, half);
+            }
             else if (seen.Widget is Text text)
                 texts.Draw(text, seen);
             else if (seen.Widget is Showcase { Drawn.Visuals.Count: > 0 } showcase)
