@@ -46,6 +46,7 @@ if (args is ["menu"])
 {
     TalentPath.Measure(report);
     Shop.Measure(report);
+    Numbers.Measure(report);
     WayIn.Measure(report);
     Menu.Measure(report);
     FullBag.Measure(report);
@@ -65,6 +66,7 @@ OldAccount.Measure(report);
 RunEnd.Measure(report);
 TalentPath.Measure(report);
 Shop.Measure(report);
+Numbers.Measure(report);
 WayIn.Measure(report);
 Menu.Measure(report);
 FullBag.Measure(report);

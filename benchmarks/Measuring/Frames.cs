@@ -16,6 +16,16 @@ internal static class Frames
         return Time(() => world.Tick(Frame));
     }
 
+    /// <summary>Lives on for so many frames, with every answer of the server.</summary>
+    public static void Live(World world, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Http.Settle();
+            world.Tick(Frame);
+        }
+    }
+
     public static (double Milliseconds, long Bytes) Time(Action frame)
     {
         var times = new double[Count];

@@ -15,9 +15,9 @@ internal static class Menu
         using var world = new World();
         SampleAccount.LogIn(ConfigAssetsMgr.Instance._stageConfig.MaxStageNum());
         world.Load("Game");
-        Live(world, 30);
+        Frames.Live(world, 30);
         SampleMenu.Open();
-        Live(world, 180);
+        Frames.Live(world, 180);
 
         var tabs = Enum.GetValues<UIMenuBar.MenuType>().Where(UIMenuBar.Has).ToList();
         var (tab, tabTime) = tabs.Select(tab => (tab, Time(world, () => UIMenuBar.Instance!.OnChangePanel(tab)))).MaxBy(line => line.Item2);
@@ -65,7 +65,7 @@ internal static class Menu
 
         // With the stamina's countdown running. The ping, once a minute, is no part of the rest: the better round counts.
         PowMgr.Instance.expendPow(5, "Bench");
-        Live(world, 180);
+        Frames.Live(world, 180);
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
     }
 
@@ -125,9 +125,9 @@ internal static class Menu
             open();
             world.Tick(Frame);
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            Live(world, 30);
+            Frames.Live(world, 30);
             SampleMenu.Open();
-            Live(world, 30);
+            Frames.Live(world, 30);
         }
         return times.Order().ElementAt(Rounds / 2);
     }
@@ -138,14 +138,5 @@ internal static class Menu
         for (var i = 0; i < RestingFrames; i++)
             world.Tick(Frame);
         return GC.GetAllocatedBytesForCurrentThread() - before;
-    }
-
-    private static void Live(World world, int frames)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            Http.Settle();
-            world.Tick(Frame);
-        }
     }
 }

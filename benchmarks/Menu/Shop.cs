@@ -16,11 +16,11 @@ internal static class Shop
         Tour.Prepare(world);
         SampleAccount.Give(((int)Enums.CurrencyType.SBoxKey, Rounds));
         SampleMenu.Open(stage: 14);
-        Live(world, 60);
+        Frames.Live(world, 60);
         report.AtMost("the shop, opened for the first time", Open(world), 25, "ms");
         report.AtMost("and once more", Enumerable.Range(0, Rounds).Select(_ => Open(world)).Order().ElementAt(Rounds / 2), 8, "ms");
 
-        Live(world, 60);
+        Frames.Live(world, 60);
         report.AtMost("its garbage at rest, with all countdowns", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
 
         var chest = UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Shop)!.FindAll<UIShopChestItem>().Single(item => item.boxId == BoxInfo.S);
@@ -30,7 +30,7 @@ internal static class Shop
     private static double Open(World world)
     {
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
-        Live(world, 10);
+        Frames.Live(world, 10);
         var start = Stopwatch.GetTimestamp();
         UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Shop);
         world.Tick(Frame);
@@ -50,7 +50,7 @@ internal static class Shop
         }
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds + frames * Frame * 1000;
         UIMgr.Instance.HideAllDlgAndTip();
-        Live(world, 10);
+        Frames.Live(world, 10);
         return time;
     }
 
@@ -60,14 +60,5 @@ internal static class Shop
         for (var i = 0; i < RestingFrames; i++)
             world.Tick(Frame);
         return GC.GetAllocatedBytesForCurrentThread() - before;
-    }
-
-    private static void Live(World world, int frames)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            Http.Settle();
-            world.Tick(Frame);
-        }
     }
 }

@@ -104,7 +104,7 @@ public sealed class CubeItem : Component
         Node.Index = Node.Parent!.Children.Count - 1;
         Node.Stop();
         Node.Motion().Real().ScaleTo(1.2f, 0.07f).ScaleTo(1, 0.14f).Ease(Ease.InOutSine);
-        pointsText.Write(string.Create(null, stackalloc char[8], $"+{num - 1}"));
+        pointsText.Write(['+', (char)('0' + num - 1)]);
         Rise(pointsText);
         if (num < Shining)
             return;

@@ -91,7 +91,7 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
                     TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.ScoreAdd2048, move.nowScore);
                 Get2048DataBack(reply.state);
                 won(reply.items);
-            }).Else(TellOnce).Finally(() =>
+            }).Else(NotBooked).Finally(() =>
             {
                 underWay--;
                 OnGetRewardRefreshAction.Raise();
@@ -107,10 +107,13 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
         OnGetRewardRefreshAction.Raise();
     }
 
-    private void TellOnce(Outcome outcome)
+    private void NotBooked(Outcome outcome)
     {
         if (outcome.Flag == Outcome.Failed && !isCutOff)
             Toast.Refuse(CutOffText);
         isCutOff = outcome.Flag == Outcome.Failed;
+        // The server believes something else of this day.
+        if (outcome.Refusal != null)
+            Loads.Instance.FetchAgain(Op.Get2048Data);
     }
 }

@@ -181,15 +181,11 @@ public sealed partial class MiniGames2048Dlg
 
     private Vector2 PlaceOf(int cell) => new((cell % Edge - (Edge - 1) / 2f) * cellStep, ((Edge - 1) / 2f - cell / Edge) * cellStep);
 
-    private void MakeTiles()
-    {
-        while (cube_List.Count < cells.Length)
-            cube_List.Add(cubeItem.Make(cubeParent).Get<CubeItem>()!);
-    }
-
     private CubeItem Put(int cell, int level)
     {
-        var tile = cube_List.Find(static tile => !tile.Node.On)!;
+        var tile = cube_List.Find(static tile => !tile.Node.On);
+        if (tile == null)
+            cube_List.Add(tile = cubeItem.Make(cubeParent).Get<CubeItem>()!);
         tile.Init(cell, PlaceOf(cell), level);
         return cells[cell] = tile;
     }

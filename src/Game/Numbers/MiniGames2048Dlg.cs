@@ -52,11 +52,7 @@ public sealed partial class MiniGames2048Dlg : Component
         RefreshScore();
     }
 
-    protected override void OnWake()
-    {
-        MakeTiles();
-        noPowText.text = StageText.Format(EnergyText, Data.Energy.Portion);
-    }
+    protected override void OnWake() => noPowText.text = StageText.Format(EnergyText, Data.Energy.Portion);
 
     protected override void OnEnable()
     {
