@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -215,6 +216,32 @@ public sealed class NumberBoardScreenTests
         {
             game.Tap(Board.cubeParent.FindAll<CubeItem>().Find(tile => tile.Node.On && tile.num == level)!.Node);
             game.Live(0.3f);
+        }
+    }
+
+    [Fact]
+    public void While_a_tool_is_chosen_the_keys_go_from_tile_to_tile()
+    {
+        using var game = Open("3 4 0 0/5 6 7 0/0 0 0 0/0 0 0 0");
+        SampleAccount.Give((37, 1));
+        game.Live(0.1f);
+        game.Tap("tool37");
+        game.Live(0.2f);
+
+        Assert.Equal([3, 4, 6], new Vector2[] { new(1, 0), new(1, 0), new(0, -1) }.Select(Push));
+        game.World.Input.Command = Command.Confirm;
+        game.World.Tick(GameWorld.Frame);
+        game.World.Input.Command = Command.None;
+        game.Live(0.3f);
+        Assert.Equal("3 4 0 0/5 0 7 0/0 0 0 0/0 0 0 0", Saved);
+
+        int? Push(Vector2 way)
+        {
+            game.World.Input.Stick = way;
+            game.Live(0.1f);
+            game.World.Input.Stick = default;
+            game.Live(0.1f);
+            return game.World.Keys.Highlighted?.Up<CubeItem>()?.num;
         }
     }
 
