@@ -14,6 +14,12 @@ internal sealed class ResultsSamples : FeatureSamples
             SampleAccount.Reach(12);
             End(true, SampleAccount.Look(turn => DailyChallenge.StageOn(turn, turn.Today).stageId), StageType.DailyChallenge);
         }, 2.5f),
+        new("ResultScreen-piggy", () =>
+        {
+            SampleAccount.Reach(12);
+            End(true, 11, StageType.Normal);
+            ShopDataMgr.Instance.CalculatePiggBankAdd(5);
+        }, 1.9f),
         new("ResultScreen-boxes", () => End(true, 1, StageType.BoxStage), 2.5f),
         new("ResultScreen-not-saved", () =>
         {
