@@ -7,6 +7,7 @@ public sealed class UICountdown : Component
 {
     private const int DaysText = 9010014;
     private const int HoursText = 9010015;
+    private const int OnlyDaysText = 9636052;
     private const int Hour = 3600;
     private const int Day = 24 * Hour;
 
@@ -18,6 +19,9 @@ public sealed class UICountdown : Component
 
     /// <summary>Such a clock without the hours, for what never takes as long as two.</summary>
     public bool minutes;
+
+    /// <summary>For a small place: whole days, and a clock once fewer than two are left.</summary>
+    public bool brief;
 
     private DateTime? end;
     private Action? over;
@@ -56,7 +60,7 @@ public sealed class UICountdown : Component
             return;
         var left = SecondsLeft;
         // Words change by the minute.
-        if (clock || minutes ? left != shown : left / 60 != shown / 60)
+        if (clock || minutes || brief ? left != shown : left / 60 != shown / 60)
             Draw();
         if (left > 0 || over is not { } call)
             return;
@@ -71,7 +75,9 @@ public sealed class UICountdown : Component
         shown = SecondsLeft;
         if (minutes)
             showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / 60:D2}:{shown % 60:D2}"));
-        else if (clock)
+        else if (brief && shown >= 2 * Day)
+            showText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(OnlyDaysText), shown / Day);
+        else if (clock || brief)
             showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / Hour:D2}:{shown / 60 % 60:D2}:{shown % 60:D2}"));
         else
             showText.text = InWords(shown);

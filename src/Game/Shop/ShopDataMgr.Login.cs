@@ -18,6 +18,12 @@ public sealed partial class ShopDataMgr : IDayMirror
     /// <summary>The file may come after the login that has begun a day.</summary>
     private bool isNewDay;
 
+    /// <summary>The offer has been looked at since the start of the game.</summary>
+    public bool IsFirstGiftSeen { get; set; }
+
+    /// <summary>It is new, or what came with the purchase waits.</summary>
+    public bool CheckFirstGiftRedPoint() => firstRechargeState == 1 || firstRechargeState == 0 && !IsFirstGiftSeen;
+
     public void LoadingFirstRechargeData(int state) => firstRechargeState = state;
 
     /// <summary>The gift for the first payment was claimed.</summary>

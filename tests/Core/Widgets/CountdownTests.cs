@@ -12,6 +12,21 @@ public sealed class CountdownTests
         Assert.Equal(words, UICountdown.InWords(seconds));
     }
 
+    [Theory]
+    [InlineData(172_800, "2 days")]
+    [InlineData(172_799, "47:59:59")]
+    public void In_a_small_place_it_says_days_or_shows_a_clock(int seconds, string words)
+    {
+        using var game = GameWorld.Empty();
+        game.World.Clock.Utc = () => DateTime.UnixEpoch;
+        var node = game.World.Scene.Add(new Node("Clock"));
+        node.Add<Text>();
+        var clock = node.Add<UICountdown>();
+        clock.brief = true;
+        clock.For(seconds);
+        Assert.Equal(words, node.Get<Text>()!.ToString());
+    }
+
     [Fact]
     public void It_goes_by_the_devices_clock_and_calls_once()
     {

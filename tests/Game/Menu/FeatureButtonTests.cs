@@ -15,6 +15,9 @@ public sealed class FeatureButtonTests : MenuTest
         Assert.True(Button(PanelButtonType.FirstGift).marker.point.Active);
         game.Tap("FirstGiftButton");
         Assert.True(UI.IsShowByDlg(UIDlgId.FirstGift));
+        UI.HideAllDlgAndTip();
+        Refresh(game);
+        Assert.False(Markers.Instance.IsLit(Marker.FirstGift));
 
         ShopDataMgr.Instance.firstRechargeState = 2;
         Refresh(game);

@@ -159,6 +159,24 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(1, Control.WaitingPopups);
     }
 
+    [Fact]
+    public void Of_all_offers_one_comes_and_a_gift_that_opens_meanwhile_takes_its_place()
+    {
+        using var game = Bare(3, turn => turn.Ledger.Grant(Experience, 25));
+        Bring(UIDlgId.FirstGift);
+        Bring(UIDlgId.NewDaysGift);
+        Profile.IsFirstPassChapter = true;
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
+        UntilLevel(game, 2);
+        Assert.Equal(1, Control.WaitingPopups);
+
+        Bring(UIDlgId.TimeGift);
+        Control.OnPropItemUnLocked(ConfigAssetsMgr.Instance._timeGiftConfig.GetInfoList(4)[0].conditionList[0]);
+        game.Tap("collect");
+        game.Until(() => UI.IsShowByDlg(UIDlgId.TimeGift));
+        Assert.Equal(0, Control.WaitingPopups);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]

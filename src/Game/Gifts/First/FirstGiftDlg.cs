@@ -39,6 +39,7 @@ public sealed class FirstGiftDlg : Component
 
     protected override void OnEnable()
     {
+        Shop.IsFirstGiftSeen = true;
         EventManager.Instance.OnMainRedPointRefreshEvent += Refresh;
         LanguageMgr.Instance.RefreshTextEvent += ShowHero;
         ShowHero();

@@ -12,7 +12,7 @@ public sealed partial class Markers
         new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint()),
         new(Marker.SevenDay, UIDlgId.SevenDay, () => SevenDayDataMgr.Instance.CheckSevenDayAllStateRedPoint(SevenDayDataMgr.FirstWeek)),
         new(Marker.Foundation, MenuPanel.Foundation, () => ShopDataMgr.Instance.CheckFoundationRedPoint()),
-        new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.firstRechargeState < 2),
+        new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.CheckFirstGiftRedPoint()),
         new(Marker.OffLine, UIDlgId.Offline, () => OfflineDataMgr.Instance.CheckOffLineRedPoint()),
         new(Marker.Equipment, MenuType.Equipment, RoleTab.IsAnyLit),
         new(Marker.Talent, MenuType.Talent, () => Profile.CheckTalentPanelRedPoint()),

@@ -13,18 +13,18 @@ public sealed partial class WindowNodeControl
         new(UITipId.NoviceGuide, _ => DueGuides()),
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
-        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], o.IsWon ? 1 : 0) : null),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], o.Stage) : null),
-        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null),
         new(UIDlgId.SignIn, _ => IsUnguided ? SignIn() : null),
-        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null),
-        new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null),
-        new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null),
-        new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null),
-        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ChooseOffer?.Invoke(o) ?? 0)),
+        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null, IsOffer: true),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], o.IsWon ? 1 : 0) : null, IsOffer: true),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], o.Stage) : null, IsOffer: true),
+        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null, IsOffer: true),
+        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null, IsOffer: true),
+        new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, IsOffer: true),
+        new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, IsOffer: true),
+        new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null, IsOffer: true),
+        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ChooseOffer?.Invoke(o) ?? 0), IsOffer: true),
         new(UITipId.FiveStarScore, o => o.JustPassed(RatingAfter) ? Rating() : null),
-        new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null),
+        new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null, IsOffer: true),
     ];
 
     /// <summary>Which page of the offers is due, or 0. Asking uses up the occasion.</summary>
@@ -94,7 +94,8 @@ public sealed partial class WindowNodeControl
     }
 
     /// <param name="Ask">Null while its feature is still to come.</param>
-    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null) : IMenuLine
+    /// <param name="IsOffer">It wants to sell something. Of these only the first comes, and what the others have to say waits for another time.</param>
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null, bool IsOffer = false) : IMenuLine
     {
         public string? Lacks => Ask == null ? $"nothing says when {LeadsTo.Id} pops up: {nameof(WindowNodeControl)}.{nameof(Popups)}.cs" : null;
     }

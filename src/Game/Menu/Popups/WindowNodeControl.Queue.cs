@@ -3,7 +3,10 @@ namespace Tovik.Game;
 // The popups come one at a time: each calls for the next when it closes.
 public sealed partial class WindowNodeControl
 {
-    private readonly Queue<Action> autoQueue = new();
+    private readonly List<Action> autoQueue = [];
+
+    /// <summary>The one among them that wants to sell something.</summary>
+    private Action? offer;
 
     /// <summary>How many popups are still to come.</summary>
     public int WaitingPopups => autoQueue.Count;
@@ -15,11 +18,16 @@ public sealed partial class WindowNodeControl
     public void OnAddActionQueueClick(PropTriggerType type)
     {
         autoQueue.Clear();
+        offer = null;
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
         // Asking can change the shop's state, so a popup without a screen isn't asked.
         foreach (var popup in Popups)
-            if (popup.Ask is { } ask && popup.LeadsTo.Exists)
-                ActionEnqueue(ask(occasion));
+            if (popup.Ask is { } ask && popup.LeadsTo.Exists && !(popup.IsOffer && offer != null) && ask(occasion) is { } action)
+            {
+                ActionEnqueue(action);
+                if (popup.IsOffer)
+                    offer = action;
+            }
         // The first pass has had its popups, also where no new chapter's tip was among them.
         Profile.IsFirstPassChapter = false;
         OnDequeueActionInvoke();
@@ -35,10 +43,17 @@ public sealed partial class WindowNodeControl
     public void ActionEnqueue(Action? action)
     {
         if (action != null && !autoQueue.Contains(action))
-            autoQueue.Enqueue(action);
+            autoQueue.Add(action);
     }
 
-    public Action? ActionDequeue() => autoQueue.TryDequeue(out var action) ? action : null;
+    public Action? ActionDequeue()
+    {
+        if (autoQueue.Count == 0)
+            return null;
+        var next = autoQueue[0];
+        autoQueue.RemoveAt(0);
+        return next;
+    }
 
     /// <summary>A piece of equipment is new, which a timed gift may follow.</summary>
     public void OnGetNewEquipment(int equipmentId) => OfferTimeGift([2], equipmentId);
@@ -57,10 +72,14 @@ public sealed partial class WindowNodeControl
         FirstGift();
     }
 
+    /// <summary>What has opened only for a while takes the place of an offer that still waits.</summary>
     private void OfferTimeGift(ReadOnlySpan<int> types, int cause)
     {
-        if (UIMgr.Instance?.Has(UIDlgId.TimeGift) == true)
-            ActionEnqueue(TimeGift(types, cause));
+        if (UIMgr.Instance?.Has(UIDlgId.TimeGift) != true || TimeGift(types, cause) is not { } gift)
+            return;
+        if (offer != null)
+            autoQueue.Remove(offer);
+        ActionEnqueue(offer = gift);
     }
 
     /// <summary>The dialog of the first of these gifts that opens.</summary>
