@@ -177,6 +177,19 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(0, Control.WaitingPopups);
     }
 
+    [Fact]
+    public void The_first_purchase_pops_up_once_however_often_the_third_stage_is_lost()
+    {
+        using var game = Bare(3);
+        Bring(UIDlgId.FirstGift);
+        foreach (var isShown in (bool[])[true, false])
+        {
+            Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+            Assert.Equal(isShown, UI.IsShowByDlg(UIDlgId.FirstGift));
+            UI.HideAllDlgAndTip();
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]

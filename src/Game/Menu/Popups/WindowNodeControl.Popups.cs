@@ -18,7 +18,7 @@ public sealed partial class WindowNodeControl
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], o.IsWon ? 1 : 0) : null, IsOffer: true),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], o.Stage) : null, IsOffer: true),
         new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null, IsOffer: true),
-        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance.firstRechargeState == 0 ? FirstGift : null, IsOffer: true),
+        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance is { firstRechargeState: 0, IsFirstGiftSeen: false } ? FirstGift : null, IsOffer: true),
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, IsOffer: true),
         new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, IsOffer: true),
         new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null, IsOffer: true),
