@@ -39,6 +39,7 @@ public sealed partial class WindowNodeControl : Component
     {
         UpdatePing();
         NoticeMidnight();
+        FollowDialog();
     }
 
     protected override void OnAppPause(bool paused) => OnAppFocus(!paused);

@@ -68,6 +68,22 @@ public sealed class PopupTests : MenuTest
     }
 
     [Fact]
+    public void After_a_reward_the_next_popup_waits_for_the_dialog_that_gave_it()
+    {
+        using var game = Bare(3);
+        Bring(UIDlgId.Mail);
+        UI.ShowDlg(UIDlgId.Mail);
+        var opened = 0;
+        Control.ActionEnqueue(() => opened++);
+        Control.CheckLevelUpClick();
+        game.Live(0.5f);
+        Assert.Equal(0, opened);
+        UI.HideDlg(UIDlgId.Mail);
+        game.Live(1);
+        Assert.Equal(1, opened);
+    }
+
+    [Fact]
     public void Nothing_opens_over_a_run()
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));

@@ -15,7 +15,11 @@ public sealed partial class WindowNodeControl
             return;
         if (!Profile.IsLevelUpRole())
         {
-            OnDequeueActionInvoke();
+            // A reward was claimed in a dialog that is still open.
+            if (UIMgr.Instance.IsHaveDlgOrTip())
+                isDialogAwaited = true;
+            else
+                OnDequeueActionInvoke();
             return;
         }
         WaitingTip.ShowFor(LevelUpWait);

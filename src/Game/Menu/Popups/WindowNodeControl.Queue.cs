@@ -8,6 +8,9 @@ public sealed partial class WindowNodeControl
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
 
+    /// <summary>The next popup comes when no dialog is open any more.</summary>
+    private bool isDialogAwaited;
+
     /// <summary>How many popups are still to come.</summary>
     public int WaitingPopups => autoQueue.Count;
 
@@ -36,8 +39,15 @@ public sealed partial class WindowNodeControl
     /// <summary>Shows the next popup. Over a run or another tab they all wait.</summary>
     public void OnDequeueActionInvoke()
     {
+        isDialogAwaited = false;
         if (IsAtHome && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
             ActionDequeue()?.Invoke();
+    }
+
+    private void FollowDialog()
+    {
+        if (isDialogAwaited && !UIMgr.Instance.IsHaveDlgOrTip())
+            OnDequeueActionInvoke();
     }
 
     public void ActionEnqueue(Action? action)
