@@ -7,10 +7,12 @@ namespace Tovik.Tests.Lives;
 /// <summary>The economy as a whole: what chests, levels and prices make of a player who wins at the wanted pace.</summary>
 public sealed class LifeTests
 {
-    [Fact]
-    public void He_comes_to_each_stage_about_as_strong_as_it_expects_and_never_weaker_than_before()
+    [Theory]
+    [InlineData(null)]
+    [InlineData(6)]
+    public void He_comes_to_each_stage_about_as_strong_as_it_expects_and_never_weaker_than_before(int? luck)
     {
-        var standings = Grown.All.Select(player => player.Measure()).ToList();
+        var standings = (luck is { } other ? Life.Arrivals(luck: other) : Grown.All).Select(player => player.Measure()).ToList();
 
         Assert.Equal(30, standings.Count);
         Assert.All(standings, standing => Assert.True(standing.IsAsExpected, $"{standing}"));

@@ -4,7 +4,7 @@ namespace Tovik.Samples;
 
 /// <summary>
 /// The way of a player who pays nothing and spends what he earns, by the server's own operations. He plays once a day, until his
-/// stamina is gone; what his runs bring is told to him.
+/// stamina is gone or the evening is over; what his runs bring is told to him.
 /// </summary>
 public sealed class Life : IDisposable
 {
@@ -13,6 +13,11 @@ public sealed class Life : IDisposable
     /// <summary>He comes back for each difficulty of a challenge when he is this many stages further, and wins at the second try.</summary>
     public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
+    /// <summary>Without an early piece of gear that only one player in many draws.</summary>
+    private const int OrdinaryLuck = 3;
+
+    /// <summary>Two hours, challenges and daily stages included.</summary>
+    private const int BattlesADay = 16;
     private const int MostLevels = 5;
     private const int LooksADay = 4;
     private const int BoxRunsADay = 3;
@@ -29,14 +34,17 @@ public sealed class Life : IDisposable
     private float dailyDefeatsDue;
     private float boxDefeatsDue;
     private int battles;
+    private int battlesToday;
 
     /// <summary>What the server complains of.</summary>
     private string? complaint;
 
-    public Life(ConfigTables? tables = null)
+    /// <param name="tables">Other rules than the game's own.</param>
+    /// <param name="luck">With another number the same life has other draws.</param>
+    public Life(ConfigTables? tables = null, int luck = OrdinaryLuck)
     {
         this.tables = tables ?? ConfigAssetsMgr.BuiltIn;
-        server = new(new(this.tables, Library.Folder) { Clock = clock, Chance = new(1), Log = (failed, line) => complaint ??= failed ? line : null });
+        server = new(new(this.tables, Library.Folder) { Clock = clock, Chance = new(luck), Log = (failed, line) => complaint ??= failed ? line : null });
         me = server.Realm.Visit(SampleAccount.Name);
         spender = new(me, this.tables);
     }
@@ -57,9 +65,9 @@ public sealed class Life : IDisposable
     }
 
     /// <summary>The same for each stage in turn.</summary>
-    public static IEnumerable<Arrival> Arrivals(ConfigTables? tables = null)
+    public static IEnumerable<Arrival> Arrivals(ConfigTables? tables = null, int luck = OrdinaryLuck)
     {
-        using var life = new Life(tables);
+        using var life = new Life(tables, luck);
         foreach (var stage in life.tables._stageConfig.Keys)
         {
             life.Reach(stage);
@@ -93,8 +101,9 @@ public sealed class Life : IDisposable
 
     private void FightWhenRested(RunInfo result)
     {
-        while (me.Held(Stamina.Id) < tables.GetCommonParam().playGamePowPay)
+        while (battlesToday >= BattlesADay || me.Held(Stamina.Id) < tables.GetCommonParam().playGamePowPay)
         {
+            battlesToday = 0;
             // His boxes get a look between the battles, too.
             for (var look = 0; look < LooksADay; look++)
             {
@@ -114,6 +123,7 @@ public sealed class Life : IDisposable
         Report(new() { fightType = result.fightType });
         Report(Favour(result));
         battles++;
+        battlesToday++;
         if (!result.IsPassed && result.fightType != RunInfo.Challenge)
             fortunes.Add(false);
         while (me.Ask<LevelUpReply>(Op.RoleLevelUp).addLv > 0)

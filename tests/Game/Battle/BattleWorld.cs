@@ -39,12 +39,12 @@ internal sealed class BattleWorld : GameWorld
         World.Tick(Frame);
     }
 
-    /// <summary>Runs to the nearest gem, as players do.</summary>
+    /// <summary>Runs to a boss, else to the nearest gem, as players do.</summary>
     public void Roam()
     {
         var from = Hero.Node.Position;
-        var gem = EnemyDropSpawner.Instance.ExpList.MinBy(g => Vector3.DistanceSquared(g.Position, from));
-        var way = gem == null ? Vector3.UnitX : Vector3.Normalize(gem.Position - from + new Vector3(0.01f, 0, 0));
+        var goal = Waves.m_enemyList.FirstOrDefault(node => node.Get<Enemy>() is { IsLivingBoss: true }) ?? EnemyDropSpawner.Instance.ExpList.MinBy(g => Vector3.DistanceSquared(g.Position, from));
+        var way = goal == null ? Vector3.UnitX : Vector3.Normalize(goal.Position - from + new Vector3(0.01f, 0, 0));
         if (World.Input.Down)
             World.Input.Move(new Vector2(0, -500) + new Vector2(way.X, way.Z) * 200);
         else
