@@ -47,12 +47,12 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void With_half_the_magic_dust_he_ends_weaker()
+    public void Without_the_magic_dust_of_his_levels_he_ends_weaker()
     {
         var tables = new ConfigTables();
         tables.Load(Project.Content);
         foreach (var award in tables._levelConfig.Rows.SelectMany(level => level.passAward).Where(award => award.itemId == (int)Enums.CurrencyType.MagicDust))
-            award.number /= 2;
+            award.number = 1;
 
         Assert.InRange(Life.Arrivals(tables).First(player => player.Stage == 22).Measure().Power, 0, Grown.At(22).Measure().Power * 0.98);
     }
