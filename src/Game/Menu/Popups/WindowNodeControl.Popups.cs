@@ -22,26 +22,15 @@ public sealed partial class WindowNodeControl
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, IsOffer: true),
         new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, IsOffer: true),
         new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null, IsOffer: true),
-        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ChooseOffer?.Invoke(o) ?? 0), IsOffer: true),
+        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ShopDataMgr.Instance.IsCkeckPopupShow()), IsOffer: true),
         new(UITipId.FiveStarScore, o => o.JustPassed(RatingAfter) ? Rating() : null),
         new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null, IsOffer: true),
     ];
 
-    /// <summary>Which page of the offers is due, or 0. Asking uses up the occasion.</summary>
-    private static Func<Occasion, int>? ChooseOffer => _ => ShopDataMgr.Instance.IsCkeckPopupShow();
-
-    /// <summary>Whether a timed gift of that type opens now, for what has caused it. Asking changes the gift's state.</summary>
-    private static Func<int, int, bool>? OpensTimeGift => (type, cause) => ShopDataMgr.Instance.OpensTimeGift(type, cause);
-
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
     private bool isFirstLockFirstGift;
 
-    internal static IEnumerable<IMenuLine> Lines =>
-    [
-        .. Popups,
-        Hook.Of(UITipId.Popup, ChooseOffer, $"{nameof(WindowNodeControl)}.{nameof(ChooseOffer)}"),
-        Hook.Of(UIDlgId.TimeGift, OpensTimeGift, $"{nameof(WindowNodeControl)}.{nameof(OpensTimeGift)}"),
-    ];
+    internal static IEnumerable<IMenuLine> Lines => Popups;
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 

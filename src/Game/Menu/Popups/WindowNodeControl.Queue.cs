@@ -96,7 +96,7 @@ public sealed partial class WindowNodeControl
     private static Action? TimeGift(ReadOnlySpan<int> types, int cause)
     {
         foreach (var type in types)
-            if (OpensTimeGift?.Invoke(type, cause) == true)
+            if (ShopDataMgr.Instance.OpensTimeGift(type, cause))
                 return Opening(UIDlgId.TimeGift, type);
         return null;
     }
