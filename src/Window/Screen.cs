@@ -5,6 +5,9 @@ namespace Tovik.Window;
 /// <summary>Asks for a display before a window is opened: without one the window library breaks off the whole program.</summary>
 internal static partial class Screen
 {
+    /// <summary>The program's one seat at the display, which has only 256.</summary>
+    private static nint seat;
+
     public static void Check()
     {
         if (!OperatingSystem.IsLinux())
@@ -12,7 +15,9 @@ internal static partial class Screen
         try
         {
             // It stays open: a virtual display starts anew when its last guest leaves, and would turn the window away.
-            if (Open(0) != 0)
+            if (seat == 0)
+                seat = Open(0);
+            if (seat != 0)
                 return;
         }
         catch (DllNotFoundException)
