@@ -48,6 +48,42 @@ public sealed class FeatureButtonTests : MenuTest
     }
 
     [Fact]
+    public void Of_many_that_are_lit_three_call_until_the_player_has_followed_them()
+    {
+        using var game = GameWorld.Menu(30);
+        Refresh(game);
+        var buttons = SampleMenu.Ring().Buttons.Where(button => button.CheckRedPoint()).ToList();
+        Assert.True(buttons.Count > 6);
+        var calling = Calling();
+        Assert.Equal(3, calling.Count);
+
+        var first = calling[0];
+        game.Tap(first.Node);
+        UI.HideAllDlgAndTip();
+        Refresh(game);
+        Assert.Equal((false, true, 3), (first.marker.point.Active, first.marker.smallPoint.Active, Calling().Count));
+        Assert.Equal(2, Calling().Intersect(calling).Count());
+
+        List<UIButtonStorageItem> Calling() => [.. buttons.Where(button => button.marker.point.Active)];
+    }
+
+    [Fact]
+    public void What_was_followed_calls_again_when_it_is_lit_anew()
+    {
+        using var game = Bare(2);
+        Bring(UIDlgId.FirstGift);
+        Refresh(game);
+        var point = Button(PanelButtonType.FirstGift).marker.point;
+        Markers.Instance.Follow(Marker.FirstGift);
+        Assert.False(point.Active);
+        ShopDataMgr.Instance.firstRechargeState = 2;
+        Refresh(game);
+        ShopDataMgr.Instance.firstRechargeState = 1;
+        Refresh(game);
+        Assert.True(point.Active);
+    }
+
+    [Fact]
     public void Five_buttons_fold_to_their_first_and_pass_their_markers_to_the_fold()
     {
         using var game = Bare(2);

@@ -5,6 +5,9 @@ public sealed partial class Markers
 {
     private readonly HashSet<Marker> lit = [];
 
+    /// <summary>Those that the player has followed since they were lit.</summary>
+    private readonly HashSet<Marker> followed = [];
+
     internal static IEnumerable<IMenuLine> Lines => Table;
 
     public static Markers Instance => Global.Of<Markers>();
@@ -17,12 +20,25 @@ public sealed partial class Markers
 
     public bool IsLit(Marker marker) => lit.Contains(marker);
 
+    public bool IsNew(Marker marker) => lit.Contains(marker) && !followed.Contains(marker);
+
+    /// <summary>The player goes to see what it is. Whatever he leaves there need not call again, until it is lit anew.</summary>
+    public void Follow(Marker marker)
+    {
+        if (lit.Contains(marker) && followed.Add(marker))
+            Refreshed.Raise();
+    }
+
+    /// <summary>What comes first when several call.</summary>
+    public static int PlaceOf(Marker marker) => Array.FindIndex(Table, line => line.Marker == marker);
+
     internal void Refresh()
     {
         lit.Clear();
         foreach (var line in Table)
             if (Ask(line))
                 lit.Add(line.Marker);
+        followed.IntersectWith(lit);
         Refreshed.Raise();
     }
 
