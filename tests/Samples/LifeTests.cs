@@ -46,6 +46,20 @@ public sealed class LifeTests
         Assert.True(server.Look("visitor", turn => turn.Of<BoxStages>().highest) > 2);
     }
 
+    [Theory]
+    [InlineData(20, Enums.PetQuality.Purple, 35)]
+    [InlineData(30, Enums.PetQuality.Orange, 60)]
+    public void His_pet_keeps_up_with_him(int stage, Enums.PetQuality quality, int level)
+    {
+        using var server = TestServer.InMemory();
+        server.Visit();
+        server.Edit("visitor", turn => turn.Restore(Grown.At(stage).Account, [typeof(Pets)]));
+
+        var pet = server.Look("visitor", turn => turn.Of<Pets>().owned.Single(pet => pet.fights));
+        Assert.Equal(quality, server.Tables._petConfig[pet.petId].quality);
+        Assert.InRange(pet.level, level * 0.9, level * 1.1);
+    }
+
     [Fact]
     public void Without_the_magic_dust_of_his_levels_he_ends_weaker()
     {

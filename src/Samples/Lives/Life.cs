@@ -104,11 +104,12 @@ public sealed class Life : IDisposable
         while (battlesToday >= BattlesADay || me.Held(Stamina.Id) < tables.GetCommonParam().playGamePowPay)
         {
             battlesToday = 0;
-            // His boxes get a look between the battles, too.
+            // His boxes and the pets' tree get a look between the battles, too.
             for (var look = 0; look < LooksADay; look++)
             {
                 clock.Move(TimeSpan.FromDays(1) / LooksADay);
                 spender.TendBoxes();
+                spender.PickFruit();
             }
             for (var run = 0; run < BoxRunsADay; run++)
                 PlayBoxes();

@@ -5,12 +5,19 @@ namespace Tovik.Samples;
 // Pets: he picks the fruit of their tree, merges whatever can be merged, raises the best and takes it along.
 public sealed partial class Spender
 {
+    /// <summary>A full tree grows nothing.</summary>
+    public void PickFruit()
+    {
+        if (HasPassed(GameParam.UnLockChapter_Pet))
+            Do(Op.GetPetTreeExpReward, new { num = -1 });
+    }
+
     private List<(OwnedPet Pet, PetInfo Row)> BestPetsFirst() =>
         [.. me.Of<Pets>().owned.Select(pet => (Pet: pet, Row: pet.RowIn(tables))).OrderByDescending(own => (own.Row.qualityIndex, own.Pet.level))];
 
     private void RaisePets()
     {
-        Do(Op.GetPetTreeExpReward, new { num = -1 });
+        PickFruit();
         foreach (var type in (int[])[0, PetTree.ForVideo, PetTree.WithWater])
             Repeat(() => Do(Op.PetTreeWater, new { type }));
         Do(Op.PetFastCompose);
