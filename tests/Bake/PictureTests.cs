@@ -26,6 +26,9 @@ public sealed class PictureTests : IDisposable
     [InlineData("""<Picture name="a"><Copy of="art/a" /></Picture>""", "copies itself")]
     [InlineData("""<Picture name="a" size="12" border="7" />""", "wider")]
     [InlineData("""<Picture name="b" /><Picture name="b" />""", "art/b")]
+    [InlineData("""<Template name="T" ink="#0f0"><Disc fill="{ink}" /></Template><Picture name="a"><T inc="#f00" /></Picture>""", "inc")]
+    [InlineData("""<Template name="T" ink="#0f0"><Disc fill="{inc}" /></Template><Picture name="a"><T /></Picture>""", "{inc}")]
+    [InlineData("""<Template name="T"><Group><T /></Group></Template><Picture name="a"><T /></Picture>""", "stands in itself")]
     [InlineData("""<Picture name="a" """, "")]
     public void A_mistake_stops_the_bake_with_file_line_and_name(string picture, string named)
     {
@@ -69,6 +72,22 @@ public sealed class PictureTests : IDisposable
         Assert.False(panel.Page.Wraps);
         Assert.True(pictures["skins/floor"].Page.Wraps);
         Assert.NotSame(panel.Page, pictures["skins/floor"].Page);
+    }
+
+    [Fact]
+    public void A_template_is_drawn_with_what_its_use_says_and_what_stands_in_it_on_top()
+    {
+        WriteList("art", """
+            <Template name="Half" ink="#0000ff"><Shape d="M0 0 H50 V100 H0 Z" fill="{ink}" /></Template>
+            <Template name="Both" left=""><Half ink="{left}" /><Half flip="true" /></Template>
+            <Picture name="a"><Both left="#ff0000"><Shape d="M0 0 H100 V50 H0 Z" fill="#ffffff" /></Both></Picture>
+            """);
+        Bake();
+        var picture = Pictures.Read(Path.Combine(root, "artifacts/content")).Single();
+        using var page = picture.Page.Open();
+
+        Assert.Equal([0xffffffffu, 0xffffffffu, 0xff0000ffu, 0xffff0000u], new[] { (X: 8, Y: 8), (X: 24, Y: 8), (X: 8, Y: 24), (X: 24, Y: 24) }
+            .Select(at => page[picture.Source.X + at.X, picture.Source.Y + at.Y]));
     }
 
     [Fact]

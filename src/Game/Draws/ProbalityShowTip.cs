@@ -18,12 +18,10 @@ public sealed class ProbalityShowTip : UIScreen<ProbalityShowMes>
             row.Destroy();
         if (draw.regularList.Count > 0)
             regularItemGo.Make(groupTrans).Get<UIProbalityShowItem>()!.InitRegularShow(draw.regularList);
-        var tables = ConfigAssetsMgr.Instance;
-        var pool = tables._probabilityConfig[draw.probalityId].content.itemList;
         for (var quality = draw.showStrList.Count; quality > 0; quality--)
             if (draw.showStrList[quality - 1] is var rate and not "0")
                 itemGo.Make(groupTrans).Get<UIProbalityShowItem>()!.InitData(quality, false, rate,
-                    pool.Select(item => item.itemId).Where(id => (int)tables._itemConfig[id].quality == quality));
+                    draw.pool.Where(item => (int)ConfigAssetsMgr.Instance._itemConfig[item.itemId].quality == quality));
         scroll.Value = 0;
     }
 }

@@ -19,7 +19,7 @@ public sealed class UIProbalityShowItem : Component
             Cell().InitData(item);
     }
 
-    public void InitData(int quality, bool isSuper, string rate, IEnumerable<int> items)
+    public void InitData(int quality, bool isSuper, string rate, IEnumerable<PropItem> items)
     {
         plateImage.picture = plates[Math.Clamp(quality, 1, plates.Count) - 1];
         if (isSuper)
@@ -27,8 +27,11 @@ public sealed class UIProbalityShowItem : Component
         else
             titleText.text = EquipmentDataMgr.GetEquipmentTitleName(quality, 0);
         rateText.text = rate + "%";
-        foreach (var id in items)
-            Cell().InitDataShow(id);
+        foreach (var item in items)
+            if (item.number > 1)
+                Cell().InitData(item);
+            else
+                Cell().InitDataShow(item.itemId);
     }
 
     private UIAwardItem Cell() => itemGo.Make(groupTrans.Node).Get<UIAwardItem>()!;

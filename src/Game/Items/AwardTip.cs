@@ -26,18 +26,26 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
 
     protected override void OnWake() => cells = new(this, groupTrans);
 
-    protected override void OnEnable() => tapLock.End();
+    protected override void OnEnable()
+    {
+        tapLock.End();
+        list = [];
+        (heroShowList, propShowList) = ([], []);
+    }
 
+    /// <summary>What is won while it is open comes to the rest.</summary>
     protected override void SetParams(List<PropItem> won)
     {
-        list = Merge(won);
+        list = Merge([.. list, .. won]);
         normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
-        heroShowList = PlayerDataMgr.Instance.GetHeroShowList();
-        foreach (var hero in heroShowList)
+        var heroes = PlayerDataMgr.Instance.GetHeroShowList();
+        heroShowList.AddRange(heroes);
+        foreach (var hero in heroes)
             if (hero.isExchange)
                 Exchange(hero.heroId, ConfigAssetsMgr.Instance._heroConfig.GetInfo(hero.heroId)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().HeroTransform);
-        propShowList = AltarDataMgr.Instance.GetPropShowList();
-        foreach (var relic in propShowList)
+        var relics = AltarDataMgr.Instance.GetPropShowList();
+        propShowList.AddRange(relics);
+        foreach (var relic in relics)
             if (relic.isExchange)
                 Exchange(relic.propId, ConfigAssetsMgr.Instance._RelicsConfig.GetInfo(relic.propId, 1)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().RelicsTransform);
         NextStep();

@@ -11,7 +11,7 @@ internal static partial class Arguments
 {
     public static XElement Fill(Builder builder, XElement template, XElement? use)
     {
-        var filled = Copy(template);
+        var filled = Library.Copy(template);
         var values = template.Attributes().Where(a => a.Name != "name").ToDictionary(a => a.Name.LocalName);
         var outermost = filled.Elements().Single();
         foreach (var attribute in use?.Attributes() ?? [])
@@ -52,13 +52,6 @@ internal static partial class Arguments
             attribute.AddAnnotation(value);
             return value.Value;
         }
-    }
-
-    /// <summary>A copy that still knows its file and line, for whoever has to mend it.</summary>
-    public static XElement Copy(XElement element)
-    {
-        using var reader = element.CreateReader();
-        return XElement.Load(reader, Library.WithPlaces);
     }
 
     [GeneratedRegex(@"\{(\w+)\}")]

@@ -41,7 +41,7 @@ public sealed class Builder
 
     private Node Build(Template template)
     {
-        var source = Arguments.Copy(template.Source);
+        var source = Library.Copy(template.Source);
         var element = template.Group == "theme" ? Arguments.Fill(this, source, null).Elements().Single() : source;
         var root = new Node(template.Name);
         Element(element, null, root);
@@ -124,7 +124,7 @@ public sealed class Builder
         if (own == null)
             own = template.Model.Copy(parent!);
         else
-            Element(Arguments.Copy(template.Source), parent, own);
+            Element(Library.Copy(template.Source), parent, own);
         Place(own, element);
         foreach (var attribute in element.Attributes().Where(attribute => !Places.Has(attribute.Name.LocalName)))
         {

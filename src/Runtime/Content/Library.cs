@@ -13,7 +13,7 @@ namespace Tovik.Runtime.Content;
 public static class Library
 {
     /// <summary>Elements remember where they were written.</summary>
-    internal const LoadOptions WithPlaces = LoadOptions.SetLineInfo | LoadOptions.SetBaseUri;
+    private const LoadOptions WithPlaces = LoadOptions.SetLineInfo | LoadOptions.SetBaseUri;
 
     private static readonly Dictionary<string, Type> Kinds = [];
     private static readonly HashSet<Assembly> Known = [];
@@ -72,6 +72,13 @@ public static class Library
         {
             throw new ContentError(name ?? file, error.LineNumber, error.Message);
         }
+    }
+
+    /// <summary>A copy that still knows its file and line, for whoever has to mend it.</summary>
+    public static XElement Copy(XElement element)
+    {
+        using var reader = element.CreateReader();
+        return XElement.Load(reader, WithPlaces);
     }
 
     private static void Learn(Assembly room)

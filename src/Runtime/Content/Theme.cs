@@ -21,7 +21,7 @@ internal static class Theme
             {
                 var first = known.GetValueOrDefault(like.Value) ?? throw Builder.Error(file, like, $"there is no template \"{like.Value}\" above");
                 like.Remove();
-                var copy = Arguments.Copy(first);
+                var copy = Library.Copy(first);
                 object[] missing = [.. copy.Attributes().Where(a => element.Attribute(a.Name) == null), .. copy.Elements()];
                 copy.RemoveAll();
                 element.Add(missing);

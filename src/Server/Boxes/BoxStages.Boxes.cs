@@ -52,13 +52,9 @@ public sealed partial class BoxStages
         turn.Of<Pets>().NeedRoom(turn, 1);
         var row = turn.Tables._petBoxConfig[boxId];
         turn.Of<GoldEgg>().score += row.addSocre;
-        return turn.Ledger.Grant([Any(turn, turn.Tables.PetsIn(row)), Any(turn, turn.Tables.PiecesIn(row)), Any(turn, turn.Tables.PiecesIn(row))]);
-    }
-
-    private static Item Any(Turn turn, IReadOnlyCollection<(int Percent, List<int> Ids)> kinds)
-    {
-        var ids = turn.Chance.Pick(kinds, kind => kind.Percent).Ids;
-        return new(ids[turn.Chance.Between(0, ids.Count)], 1);
+        var (pets, pieces) = (turn.Tables.PetsIn(row), turn.Tables.PiecesIn(row));
+        int[] ids = [turn.Chance.OneOf(pets), turn.Chance.OneOf(pieces), turn.Chance.OneOf(pieces)];
+        return turn.Ledger.Grant(ids.Select(id => new Item(id, 1)));
     }
 
     private BoxReply Unlock(Turn turn, TimeBox box)
@@ -120,7 +116,8 @@ public sealed partial class BoxStages
         var stage = turn.Tables._boxStageConfig[stageId];
         var (next, drops) = (Sure(turn), turn.Tables._probabilityConfig[stage.boxStageDropId].content);
         return [.. Enumerable.Range(1, Math.Min(turn.Tables.BoxesIn(stage), TimeBoxEntry.Places - boxes.Count))
-            .Select(at => at == next.Left ? next.BoxId : turn.Chance.Roll(drops).id)];
+            .Select(at => (at, turn.Chance.Roll(drops).id))
+            .Select(drop => drop.at == next.Left ? next.InPlaceOf(drop.id) : drop.id)];
     }
 
     private List<WonBox> Store(Turn turn, IEnumerable<int> ids)

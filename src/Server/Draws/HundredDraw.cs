@@ -19,7 +19,7 @@ public sealed class HundredDraw : IDaily
     public void NewDay(Turn turn, Day last) => isSignedIn = false;
 
     [Operation(Op.HundredRaffleData)]
-    public HundredDrawReply Tell(Turn turn) => new(isSignedIn || days >= Rewards(turn, HundredRewardInfo.Day).Count, draws, boxes, [.. Enumerable.Range(1, days)]);
+    public HundredDrawReply Tell(Turn turn) => new(isSignedIn || days >= Rewards(turn, HundredRewardInfo.Day).Count, draws, boxes, [.. Enumerable.Range(1, days)], taken);
 
     [Operation(Op.HundredSignInReward)]
     public ItemsReply SignIn(Turn turn, int day)

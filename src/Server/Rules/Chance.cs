@@ -19,6 +19,13 @@ public sealed class Chance(int? seed = null)
         return rows.First(row => (left -= weight(row)) < 0);
     }
 
+    /// <summary>One of the ids of a group, which comes as often as its percentage says.</summary>
+    public int OneOf(IReadOnlyCollection<(int Percent, List<int> Ids)> groups)
+    {
+        var ids = Pick(groups, group => group.Percent).Ids;
+        return ids[Between(0, ids.Count)];
+    }
+
     /// <summary>One roll of a row of the probability table; item 0 is the share of nothing.</summary>
     public Item Roll(PropItemContent content) => Roll(content.itemList);
 

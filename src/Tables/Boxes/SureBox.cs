@@ -11,6 +11,9 @@ public readonly record struct SureBox(int BoxId, int Left)
 
     public bool IsNext => Left == 1;
 
+    /// <summary>What the sure one turns out to be. Late stages drop better ones anyway, and it takes none of them away.</summary>
+    public int InPlaceOf(int dropped) => Math.Max(BoxId, dropped);
+
     public static SureBox Begin(ConfigTables tables) => Again(tables, First);
 
     /// <summary>After one more box was won.</summary>

@@ -44,6 +44,18 @@ public sealed class CallBoxScreenTests
         Assert.Equal(9, Keys);
     }
 
+    [Fact]
+    public void Whoever_opens_two_at_once_sees_what_was_in_both()
+    {
+        using var game = Open(keys: 11);
+        game.Tap("ten811");
+        game.Live(0.2f);
+        game.Tap("one841");
+        game.Live(3);
+
+        Assert.Equal(11, UIMgr.Instance.Node.Find<AwardTip>()!.groupTrans.Children.Count);
+    }
+
     [Theory]
     [InlineData("one811")]
     [InlineData("ten841")]

@@ -158,6 +158,23 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void The_machine_s_odds_follow_what_has_opened_and_run_out()
+    {
+        using var game = OnDay(1);
+        SampleAccount.Change(turn => (turn.Of<HundredDraw>().draws, turn.Of<HundredDraw>().taken) = (100, new() { [14] = 9, [15] = 6, [16] = 5 }));
+        var dialog = Show<HundredRaffleDlg>(game, UIDlgId.HundredRaffle);
+        dialog.OnSelect(1);
+        game.Tap("odds");
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.ProbalityShow), 2);
+
+        var odds = HundredRaffleDataMgr.Instance.Odds();
+
+        // Of its two groups two prizes have run out.
+        Assert.Equal((14, 1), (odds.pool.Count, odds.pool.Count(item => item.itemId == (int)Enums.CurrencyType.CallKey_Parts)));
+        Assert.Equal(100, odds.showStrList.Sum(rate => float.Parse(rate, System.Globalization.CultureInfo.InvariantCulture)), 0.05f);
+    }
+
+    [Fact]
     public void A_newcomer_signs_in_and_turns_the_crank()
     {
         using var game = GameWorld.Menu(1);

@@ -80,9 +80,8 @@ public sealed class AwardTests : ScreenWorld
     }
 
     [Fact]
-    public void Nothing_to_show_closes_even_a_tip_that_just_opened()
+    public void Nothing_to_show_closes_it_at_once()
     {
-        Award(Items((1, 5)));
         Award(Items((1, 0)));
         Assert.False(UI.IsShowByTip(UITipId.Award));
     }

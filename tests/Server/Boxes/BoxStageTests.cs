@@ -46,6 +46,44 @@ public sealed class BoxStageTests : IDisposable
     }
 
     [Fact]
+    public void The_sure_box_takes_no_better_one_away()
+    {
+        me.Edit(turn => (turn.Of<BoxStages>().highest, turn.Of<BoxStages>().sure) = (10, new(SureBox.Later, 1)));
+        // Stage 10 drops nothing below 505.
+        Assert.InRange(Start(10)[0], 505, 510);
+        me.Edit(turn => turn.Of<BoxStages>().sure = new(SureBox.Later, 1));
+        Assert.InRange(Start(1)[0], 504, 510);
+    }
+
+    [Theory]
+    [InlineData(501)]
+    [InlineData(502)]
+    [InlineData(503)]
+    [InlineData(504)]
+    [InlineData(505)]
+    [InlineData(506)]
+    [InlineData(507)]
+    [InlineData(508)]
+    [InlineData(509)]
+    [InlineData(510)]
+    public void Each_quality_is_in_a_box_as_often_as_is_said(int boxId)
+    {
+        const int Times = 100_000;
+        var (tables, chance) = (server.Tables, new Chance(7));
+        var box = tables._petBoxConfig[boxId];
+        Roll(tables.PetsIn(box), box.showProbabilyList_Pet, id => (int)tables._petConfig[id].quality - (int)Enums.PetQuality.Green);
+        Roll(tables.PiecesIn(box), box.showProbabilyList_Eq, id => (int)tables._equipmentConfig[id].quality - (int)Enums.EquipmentQuality.White);
+
+        void Roll(List<(int Percent, List<int> Ids)> groups, List<string> said, Func<int, int> place)
+        {
+            var came = new int[said.Count];
+            for (var i = 0; i < Times; i++)
+                came[place(chance.OneOf(groups))]++;
+            Assert.All(said.Index(), odds => Assert.Equal(int.Parse(odds.Item, System.Globalization.CultureInfo.InvariantCulture), 100f * came[odds.Index] / Times, 0.5f));
+        }
+    }
+
+    [Fact]
     public void One_box_ripens_at_a_time_and_opens_only_when_its_time_is_over()
     {
         Hold(502, 503);

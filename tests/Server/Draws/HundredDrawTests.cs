@@ -44,6 +44,7 @@ public sealed class HundredDrawTests : IDisposable
 
         visitor.Refused(Code.NotEnough, Op.HundredRaffleTicket, new { times = 1 });
         Assert.Equal(900, Machine().times);
+        Assert.Equal(visitor.Of<HundredDraw>().taken, Machine().taken);
         Assert.All(visitor.Of<HundredDraw>().taken, prize => Assert.InRange(prize.Value, 1, server.Tables._HundredRaffleConfig[prize.Key].rNumber));
     }
 }

@@ -48,10 +48,11 @@ internal sealed class RecipeBook
         var size = defaults.Number("size", 128);
         var shelf = defaults.Text("shelf") ?? list;
         defaults.RefuseOthers();
+        Templates.Fill(file, root);
         foreach (var element in root.Elements())
         {
             if (element.Name != "Picture")
-                throw ContentError.At(file, element, $"<{element.Name}> stands where only <Picture> may");
+                throw ContentError.At(file, element, $"<{element.Name}> stands where only <Picture> and <Template> may");
             var recipe = ReadPicture(new Attributes(file, element), list, size, shelf);
             if (!recipes.TryAdd(recipe.Name, recipe))
                 throw ContentError.At(file, element, $"There are two pictures named {recipe.Name}");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovik.Game;
 
 /// <summary>The hundred draw: its calendar and its machine.</summary>
@@ -16,8 +18,18 @@ public sealed class HundredRaffleDataMgr
 
     public void LoadingData(HundredDrawReply reply)
     {
-        m_Record = new() { signInDay = reply.pickedList.DefaultIfEmpty().Max(), isGetSignIn = reply.picked, curRaffleNum = reply.times, pickList = [.. reply.timesPicked] };
+        m_Record = new() { signInDay = reply.pickedList.DefaultIfEmpty().Max(), isGetSignIn = reply.picked, curRaffleNum = reply.times, pickList = [.. reply.timesPicked], taken = reply.taken };
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+    }
+
+    /// <summary>What the next draw can bring, and how likely it is. That changes with the draws, as groups open and prizes run out.</summary>
+    public ProbalityShowMes Odds()
+    {
+        var tables = ConfigAssetsMgr.Instance;
+        var prizes = tables._HundredRaffleConfig.Next(m_Record.curRaffleNum, m_Record.taken);
+        var (all, weights) = (prizes.Sum(prize => prize.rWeight), prizes.ToLookup(prize => tables._itemConfig[prize.award.itemId].quality, prize => prize.rWeight));
+        return new(prizes.ConvertAll(prize => new PropItem { itemId = prize.award.itemId, number = prize.award.number }),
+            [.. Enum.GetValues<Enums.PropQuality>().Select(quality => (100f * weights[quality].Sum() / all).ToString("0.##", CultureInfo.InvariantCulture))], []);
     }
 
     public void Raffle(int num)

@@ -51,6 +51,10 @@ public sealed class HundredRaffleDlg : Component
 
     public void Btn_OnCloseClick() => Get<NewUIDlg>()!.Hide();
 
+    /// <summary>Only the server knows which prizes have run out.</summary>
+    public void Btn_OnShowProbalityClick() =>
+        Loads.Instance.Fetch(Op.HundredRaffleData).Then(this, () => UIMgr.Instance.ShowTip(UITipId.ProbalityShow, Data.Odds()));
+
     public void OnSelect(int id)
     {
         curPanelIndex = id;

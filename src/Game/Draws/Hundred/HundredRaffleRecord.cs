@@ -12,4 +12,7 @@ public sealed class HundredRaffleRecord
 
     /// <summary>Claimed milestones, by their number of draws.</summary>
     public List<int> pickList = [];
+
+    /// <summary>How often each prize came that runs out, when it was told.</summary>
+    public IReadOnlyDictionary<int, int> taken = new Dictionary<int, int>();
 }

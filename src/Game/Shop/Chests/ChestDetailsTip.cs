@@ -27,7 +27,7 @@ public sealed class ChestDetailsTip : UIScreen<int>
             var items = boxId == BoxInfo.Egg
                 ? tables._petConfig.GetInfoListByQualityIndex(quality)
                 : pool.Select(item => item.itemId).Where(id => tables._equipmentConfig.GetInfo(id) is { } gear && (int)gear.quality == quality && gear.isSuperEquipment == isSuper);
-            itemGo.Make(groupTrans).Get<UIProbalityShowItem>()!.InitData(isSuper ? Reveal.Super : quality, isSuper, box.showProbabilyList[place], items.Distinct());
+            itemGo.Make(groupTrans).Get<UIProbalityShowItem>()!.InitData(isSuper ? Reveal.Super : quality, isSuper, box.showProbabilyList[place], items.Distinct().Select(id => new PropItem { itemId = id }));
         }
         scroll.Value = 0;
     }

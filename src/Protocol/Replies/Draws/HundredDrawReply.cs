@@ -5,4 +5,5 @@ namespace Tovik.Protocol;
 /// <param name="times">Draws made.</param>
 /// <param name="timesPicked">The milestones that were claimed.</param>
 /// <param name="pickedList">The days that were claimed.</param>
-public sealed record HundredDrawReply(bool picked, int times, List<int> timesPicked, List<int> pickedList) : Reply;
+/// <param name="taken">How often each prize came that runs out.</param>
+public sealed record HundredDrawReply(bool picked, int times, List<int> timesPicked, List<int> pickedList, IReadOnlyDictionary<int, int> taken) : Reply;
