@@ -19,6 +19,15 @@ public sealed class CheckTests : IDisposable
     private List<string> Findings() =>
         [.. TableChecks.Find(content).Select(finding => finding.Replace(Path.Combine(content, "tables"), "").Replace(content, "").TrimStart(Path.DirectorySeparatorChar))];
 
+    /// <summary>The game's own, to spoil one of them.</summary>
+    private string CopyTables()
+    {
+        var tables = Directory.CreateDirectory(Path.Combine(content, "tables")).FullName;
+        foreach (var table in Directory.GetFiles(Path.Combine(Project.Content, "tables"), "*.csv"))
+            File.Copy(table, Path.Combine(tables, Path.GetFileName(table)));
+        return tables;
+    }
+
     [Fact]
     public void The_game_has_no_mistakes() => Assert.Empty(TableChecks.Find(Project.Content));
 
@@ -33,9 +42,7 @@ public sealed class CheckTests : IDisposable
     [Fact]
     public void A_pet_without_one_of_its_steps_and_an_egg_with_other_chances_are_named()
     {
-        var tables = Directory.CreateDirectory(Path.Combine(content, "tables")).FullName;
-        foreach (var table in Directory.GetFiles(Path.Combine(Project.Content, "tables"), "*.csv"))
-            File.Copy(table, Path.Combine(tables, Path.GetFileName(table)));
+        var tables = CopyTables();
         Assert.DoesNotContain(Findings(), finding => finding.Contains("a gap between their ids") || finding.Contains("its contents have the chances"));
         var pets = Path.Combine(tables, "PetConfig.csv");
         File.WriteAllText(pets, File.ReadAllText(pets).Replace("1..14,{20301+n}", "1..13,{20301+n}"));
@@ -43,6 +50,27 @@ public sealed class CheckTests : IDisposable
         Assert.Equal(13, findings.Count(finding => finding.Contains("a gap between their ids")));
         File.WriteAllText(pets, File.ReadAllText(pets).Replace("=quality,2,3", "=quality,2,2"));
         Assert.Contains(Findings(), finding => finding.Contains("its contents have the chances 0/95/0/5/0/0"));
+    }
+
+    /// <summary>One product of each kind of gift, card, fund, bank and pass.</summary>
+    [Theory]
+    [InlineData(203, "MonthConfig")]
+    [InlineData(212, "FoundationConfig")]
+    [InlineData(222, "InvestConfig")]
+    [InlineData(303, "VIPLevelConfig")]
+    [InlineData(402, "PiggyBankConfig")]
+    [InlineData(1003, "GiftConfig")]
+    [InlineData(1304, "StageGiftConfig")]
+    [InlineData(1402, "DaysGiftConfig")]
+    [InlineData(1498, "DaysGiftConfig")]
+    [InlineData(2205, "TimeGiftConfig")]
+    [InlineData(7012, "PassPayConfig")]
+    public void A_product_that_is_missing_is_named_where_it_is_sold(int product, string seller)
+    {
+        var products = Path.Combine(CopyTables(), "PayConfig.csv");
+        Assert.DoesNotContain(Findings(), finding => finding.Contains($"no product {product}"));
+        File.WriteAllLines(products, File.ReadAllLines(products).Where(line => !line.StartsWith($"{product},")));
+        Assert.Contains(Findings(), finding => finding.StartsWith($"{seller}.csv") && finding.Contains($"no product {product}"));
     }
 
     [Fact]

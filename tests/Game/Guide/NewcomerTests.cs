@@ -8,7 +8,15 @@ namespace Tovik.Tests.Game.Guiding;
 /// <summary>From an empty save, with a player who presses only what shines or is pointed at.</summary>
 public sealed class NewcomerTests : IDisposable
 {
+    private const int Stamina = 6;
+
     private static readonly string[] GoldButtons = ["colseBtnGo", "collect", "close"];
+
+    private static readonly PanelButtonType[] Offers =
+    [
+        PanelButtonType.FirstGift, PanelButtonType.MonthlyCard, PanelButtonType.Foundation, PanelButtonType.NormalGift, PanelButtonType.BiggBank,
+        PanelButtonType.Vip, PanelButtonType.NewDaysGift, PanelButtonType.Invest, PanelButtonType.Pass,
+    ];
 
     private readonly TestServer server = TestServer.Open();
     private readonly GameWorld game;
@@ -19,6 +27,8 @@ public sealed class NewcomerTests : IDisposable
     private static UIMgr UI => UIMgr.Instance;
 
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
+
+    private static bool IsPageOpen => UI.IsHaveDlgOrTip() || MainWindow.Instance!.Node.FindAll<UIMenuPanel>().Any(panel => panel.Running);
 
     public void Dispose()
     {
@@ -65,6 +75,54 @@ public sealed class NewcomerTests : IDisposable
         Enter(() => MainWindow.IsShown, 20);
         Enter(() => !MainWindow.IsShown, 60);
         Assert.All((int[])[1001, 1002, 1003], talent => Assert.True(PlayerDataMgr.Instance.IsLockTalent(talent)));
+    }
+
+    [Fact]
+    public void Each_victory_brings_the_offers_of_its_stage_and_each_opens_its_page()
+    {
+        game.World.Clock.Utc = () => server.Clock.GetUtcNow().UtcDateTime;
+        FirstCard();
+        End(isWon: true);
+        FollowIntoARun();
+        var known = new HashSet<PanelButtonType>();
+        foreach (var expected in (PanelButtonType[][])
+        [
+            [PanelButtonType.FirstGift, PanelButtonType.MonthlyCard, PanelButtonType.NewDaysGift],
+            [PanelButtonType.Foundation],
+            [PanelButtonType.BiggBank, PanelButtonType.Pass],
+            [PanelButtonType.NormalGift, PanelButtonType.Vip],
+            [],
+            [PanelButtonType.Invest],
+        ])
+        {
+            UI.HideTip(UITipId.PowerUpTemp);
+            End(isWon: true);
+            ComeToRest();
+            var ring = SampleMenu.Ring();
+            var added = ring.Buttons.Where(button => button.Node.Active && Offers.Contains(button.m_BtnType) && known.Add(button.m_BtnType)).ToList();
+            Assert.Equal(expected, added.Select(button => button.m_BtnType).Order());
+            Assert.All(added, Opens);
+            server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(Stamina, 30));
+            WindowNodeControl.Instance!.RefreshState([1]);
+            FollowIntoARun();
+        }
+    }
+
+    /// <summary>Follows everything until nothing wants the player any more.</summary>
+    private void ComeToRest()
+    {
+        for (var rest = 0f; rest < 2; game.Live(0.5f))
+            rest = Press() ? 0 : rest + 0.5f;
+    }
+
+    private void Opens(UIButtonStorageItem button)
+    {
+        game.Tap(button.Node);
+        game.Live(1);
+        Assert.True(IsPageOpen, $"{button.m_BtnType} opens nothing");
+        game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
+        game.Live(1);
+        Assert.False(IsPageOpen, $"{button.m_BtnType} stays open");
     }
 
     private void Enter(Func<bool> until, float seconds)

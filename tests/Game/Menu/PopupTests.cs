@@ -194,6 +194,22 @@ public sealed class PopupTests : MenuTest
     }
 
     [Fact]
+    public void After_an_offer_he_comes_home_twice_in_peace_and_a_gift_waits_behind_its_button()
+    {
+        using var game = Bare(4);
+        Bring(UIDlgId.ChapterGift);
+        Bring(UIDlgId.TimeGift);
+        foreach (var isShown in (bool[])[true, false, false, true])
+        {
+            Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
+            Assert.Equal(isShown, UI.IsShowByDlg(UIDlgId.ChapterGift));
+            UI.HideAllDlgAndTip();
+        }
+        Control.OnPropItemUnLocked(ConfigAssetsMgr.Instance._timeGiftConfig.GetInfoList(4)[0].conditionList[0]);
+        Assert.Equal((0, true), (Control.WaitingPopups, ShopDataMgr.Instance.CheckAllTimeGiftOpenState()));
+    }
+
+    [Fact]
     public void The_first_purchase_pops_up_once_however_often_the_third_stage_is_lost()
     {
         using var game = Bare(3);

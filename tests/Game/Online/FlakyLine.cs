@@ -47,7 +47,8 @@ internal sealed class FlakyLine : DelegatingHandler
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        if (request.Content == null)
+        // What the store has to say takes another way.
+        if (request.Content == null || request.RequestUri!.AbsolutePath.EndsWith(Addresses.PayFinish, StringComparison.Ordinal))
             return await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
         var envelope = Wire.Read<Envelope>(await request.Content.ReadAsStringAsync(cancellationToken).ConfigureAwait(false));
         var op = (Op)envelope.opCode;

@@ -6,6 +6,8 @@ namespace Tovik.Tests.Game.Privileges;
 
 public sealed class VipScreenTests
 {
+    private const int SilverKey = 3;
+
     private static UIMgr UI => UIMgr.Instance;
 
     [Fact]
@@ -60,6 +62,39 @@ public sealed class VipScreenTests
         game.Until(() => VipDataMgr.Instance.vipData.currentExp == 75);
         game.Live(2);
         Assert.Contains("00:10:00", game.Words);
+    }
+
+    /// <summary>The money is gone by then: either the server never hears that the gift is fetched, or its answer is lost.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_gift_whose_line_was_cut_after_the_payment_is_there_once_after_a_restart(bool isHeard)
+    {
+        using var server = Tovik.Tests.Server.TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
+        int keys;
+        using (var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]), server: server))
+        {
+            keys = ProbabilityDropMgr.Held(SilverKey);
+            UI.ShowDlg(UIDlgId.VipDlg);
+            game.Live(1);
+            game.Tap("vipLevel1");
+            game.Live(1);
+            game.Tap(UI.Node.FindAll<VipItem>()[0].tqBuyBtn);
+            game.Until(() => game.Sees("pay"));
+            game.Live(0.3f);
+            _ = isHeard ? new FlakyLine { Loses = Op.RepairOrder } : new FlakyLine { Blocks = Op.RepairOrder };
+            game.Tap("pay");
+            game.Live(2);
+            Assert.Equal(keys, ProbabilityDropMgr.Held(SilverKey));
+            game.Expect(FlakyLine.Down);
+        }
+
+        using (var game = GameWorld.Menu(6, server: server))
+        {
+            game.Live(2);
+            Assert.Equal((keys + 3, keys + 3), (ProbabilityDropMgr.Held(SilverKey), SampleAccount.Look(turn => turn.Ledger.Held(SilverKey))));
+            Assert.Equal(VipGiftState.Taken, VipDataMgr.Instance.vipData.pickedRecordsData[0].giftPickupStatus);
+        }
     }
 
     [Fact]

@@ -14,17 +14,17 @@ public sealed partial class WindowNodeControl
         new(UITipId.ForceGuide, _ => IsUnguided ? null : NoviceGuideDataMgr.Instance.GoOn),
         new(UIMenuBar.MenuType.Talent, _ => IsUnguided && Profile.tobeSkillList.Count > 0 ? ShowNewSkills : null),
         new(UIDlgId.SignIn, _ => IsUnguided ? SignIn() : null),
-        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null, IsOffer: true),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? TimeGift([1], o.IsWon ? 1 : 0) : null, IsOffer: true),
-        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? TimeGift([6, 7, 8, 10, 11], o.Stage) : null, IsOffer: true),
-        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null, IsOffer: true),
-        new(UIDlgId.FirstGift, o => o.Stage == 3 && ShopDataMgr.Instance is { firstRechargeState: 0, IsFirstGiftSeen: false } ? FirstGift : null, IsOffer: true),
-        new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, IsOffer: true),
-        new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, IsOffer: true),
-        new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null, IsOffer: true),
-        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ShopDataMgr.Instance.IsCkeckPopupShow()), IsOffer: true),
+        new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null, Offering.Later),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? Instance!.TimeGift([1], o.IsWon ? 1 : 0) : null, Offering.Now),
+        new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? Instance!.TimeGift([6, 7, 8, 10, 11], o.Stage) : null, Offering.Now),
+        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null, Offering.Later),
+        new(UIDlgId.FirstGift, o => o is { Stage: 3, IsFirstPass: false } && ShopDataMgr.Instance is { firstRechargeState: 0, IsFirstGiftSeen: false } ? FirstGift : null, Offering.Later),
+        new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, Offering.Later),
+        new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, Offering.Now),
+        new(UIDlgId.InvestBank, o => o.JustPassed(GameParam.UnLockChapter_InverstBank) ? Opening(UIDlgId.InvestBank) : null, Offering.Now),
+        new(UITipId.Popup, o => Instance!.HoldsFirstOfferBack(o) ? null : Offer(ShopDataMgr.Instance.IsCkeckPopupShow()), Offering.Later),
         new(UITipId.FiveStarScore, o => o.JustPassed(RatingAfter) ? Rating() : null),
-        new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null, IsOffer: true),
+        new(UITipId.TryEquipmentBuy, _ => WasOnTrial is { } equipmentId ? Opening(UITipId.TryEquipmentBuy, equipmentId) : null, Offering.Now),
     ];
 
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
@@ -83,8 +83,8 @@ public sealed partial class WindowNodeControl
     }
 
     /// <param name="Ask">Null while its feature is still to come.</param>
-    /// <param name="IsOffer">It wants to sell something. Of these only the first comes, and what the others have to say waits for another time.</param>
-    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null, bool IsOffer = false) : IMenuLine
+    /// <param name="Offers">Of those that want to sell something only the first comes.</param>
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null, Offering Offers = Offering.Nothing) : IMenuLine
     {
         public string? Lacks => Ask == null ? $"nothing says when {LeadsTo.Id} pops up: {nameof(WindowNodeControl)}.{nameof(Popups)}.cs" : null;
     }

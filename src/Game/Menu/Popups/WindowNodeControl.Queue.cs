@@ -3,13 +3,22 @@ namespace Tovik.Game;
 // The popups come one at a time: each calls for the next when it closes.
 public sealed partial class WindowNodeControl
 {
+    /// <summary>After an offer he comes home so often without another one.</summary>
+    private const int Peace = 2;
+
     private readonly List<Action> autoQueue = [];
 
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
 
+    // Counted from the start of the game.
+    private int occasions;
+    private int peaceUntil = -1;
+
     /// <summary>The next popup comes when no dialog is open any more.</summary>
     private bool isDialogAwaited;
+
+    private bool IsInPeace => occasions <= peaceUntil;
 
     /// <summary>How many popups are still to come.</summary>
     public int WaitingPopups => autoQueue.Count;
@@ -22,13 +31,14 @@ public sealed partial class WindowNodeControl
     {
         autoQueue.Clear();
         offer = null;
+        occasions++;
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
-        // Asking can change the shop's state, so a popup without a screen isn't asked.
+        // Asking can change the shop's state, so what would not be shown isn't asked.
         foreach (var popup in Popups)
-            if (popup.Ask is { } ask && popup.LeadsTo.Exists && !(popup.IsOffer && offer != null) && ask(occasion) is { } action)
+            if (popup.Ask is { } ask && popup.LeadsTo.Exists && IsWelcome(popup.Offers) && ask(occasion) is { } action)
             {
                 ActionEnqueue(action);
-                if (popup.IsOffer)
+                if (popup.Offers != Offering.Nothing)
                     offer = action;
             }
         // The first pass has had its popups, also where no new chapter's tip was among them.
@@ -62,6 +72,8 @@ public sealed partial class WindowNodeControl
             return null;
         var next = autoQueue[0];
         autoQueue.RemoveAt(0);
+        if (next == offer)
+            (offer, peaceUntil) = (null, occasions + Peace);
         return next;
     }
 
@@ -82,6 +94,8 @@ public sealed partial class WindowNodeControl
         FirstGift();
     }
 
+    private bool IsWelcome(Offering offers) => offers == Offering.Nothing || offer == null && (offers == Offering.Now || !IsInPeace);
+
     /// <summary>What has opened only for a while takes the place of an offer that still waits.</summary>
     private void OfferTimeGift(ReadOnlySpan<int> types, int cause)
     {
@@ -92,12 +106,12 @@ public sealed partial class WindowNodeControl
         ActionEnqueue(offer = gift);
     }
 
-    /// <summary>The dialog of the first of these gifts that opens.</summary>
-    private static Action? TimeGift(ReadOnlySpan<int> types, int cause)
+    /// <summary>The dialog of the first of these gifts that opens. In peace it waits behind its button in the menu, which only the gift after defeats lacks.</summary>
+    private Action? TimeGift(ReadOnlySpan<int> types, int cause)
     {
         foreach (var type in types)
             if (ShopDataMgr.Instance.OpensTimeGift(type, cause))
-                return Opening(UIDlgId.TimeGift, type);
+                return IsInPeace && type != ShopDataMgr.AfterDefeats ? null : Opening(UIDlgId.TimeGift, type);
         return null;
     }
 
