@@ -104,11 +104,13 @@ public sealed class Canvases
         return around.Sunk ? place * around.Press : place;
     }
 
+    /// <summary>A clip stands upright: round an area that is turned it has room for all four corners.</summary>
     private static Vector4 Narrow(Vector4 clip, Area area, in Matrix3x2 place)
     {
-        var a = Vector2.Transform(area.Low, place);
-        var b = Vector2.Transform(area.High, place);
-        var (low, high) = (Vector2.Min(a, b), Vector2.Max(a, b));
+        var middle = Vector2.Transform((area.Low + area.High) / 2, place);
+        var half = area.Extent / 2;
+        var reach = new Vector2(MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y, MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y);
+        var (low, high) = (middle - reach, middle + reach);
         return new(Math.Max(clip.X, low.X), Math.Max(clip.Y, low.Y), Math.Min(clip.Z, high.X), Math.Min(clip.W, high.Y));
     }
 

@@ -42,6 +42,24 @@ public sealed class AreaTests : IDisposable
     }
 
     [Fact]
+    public void A_view_that_is_turned_shows_its_content_up_to_the_corners()
+    {
+        var view = world.Put<ScrollView>("view", 0, 0, 800, 400);
+        view.Node.LocalRotation = Turn.Roll(-1);
+        var page = world.Put<Image>("page", 0, 0, 800, 400, view.Node);
+        world.Tick();
+
+        foreach (ref readonly var seen in world.World.Canvases.Walk())
+            if (seen.Widget == page)
+                foreach (var corner in new Vector2[] { seen.Low, seen.High, new(seen.Low.X, seen.High.Y), new(seen.High.X, seen.Low.Y) })
+                {
+                    var at = Vector2.Transform(corner, seen.Place);
+                    Assert.InRange(at.X, seen.Clip.X - 0.1f, seen.Clip.Z + 0.1f);
+                    Assert.InRange(at.Y, seen.Clip.Y - 0.1f, seen.Clip.W + 0.1f);
+                }
+    }
+
+    [Fact]
     public void A_column_skips_inactive_children_and_follows_their_order()
     {
         var column = world.Put<Column>("column", 0, 0, 300, 600);
