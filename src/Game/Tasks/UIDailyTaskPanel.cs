@@ -53,11 +53,16 @@ public sealed class UIDailyTaskPanel : Component
     protected override void OnEnable()
     {
         Tasks.OnDailyTasksLoaded += CreateAwardItem;
+        PassDataMgr.Instance.OnPassRefreshAction += RefreshSibling;
         CreateAwardItem();
         scroll.Value = 0;
     }
 
-    protected override void OnDisable() => Tasks.OnDailyTasksLoaded -= CreateAwardItem;
+    protected override void OnDisable()
+    {
+        Tasks.OnDailyTasksLoaded -= CreateAwardItem;
+        PassDataMgr.Instance.OnPassRefreshAction -= RefreshSibling;
+    }
 
     public void CreateAwardItem()
     {
