@@ -77,26 +77,17 @@ public sealed class RunResult(bool isSuccess)
     {
         TellAnalytics();
         var tasks = TaskRecordControl.Instance;
-        if (!IsSeason)
-            CountFight(tasks);
-        if (isSuccess)
-            tasks.TaskStatistics(TaskOverAllType.Result_Success, 1);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Region, rNum);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Rune, sgNum);
-        tasks.TaskStatistics(TaskOverAllType.TovikSkill_Sword, bcNum);
-    }
-
-    private void CountFight(TaskRecordControl tasks)
-    {
-        if (IsChallenge)
-            tasks.TaskStatistics(TaskOverAllType.Result_Challenge, 1);
-        else
-            CountDefeats();
-        ShopDataMgr.Instance.CalculatePiggBankAdd(curSeconds / 60);
-        tasks.TaskStatistics(TaskOverAllType.EnemyKill, kilNumber);
-        tasks.TaskStatistics(TaskOverAllType.EnemyKill_Boss, killBossNum);
         if (chapterType == StageType.Normal)
             tasks.TaskStatistics(TaskOverAllType.Result_Main, 1);
+        else if (IsChallenge)
+            tasks.TaskStatistics(TaskOverAllType.Result_Challenge, 1);
+        // A season counts the damage, not who was defeated.
+        new RunDeeds(isSuccess, IsSeason ? 0 : kilNumber, IsSeason ? 0 : killBossNum, rNum, sgNum, bcNum).Tell(tasks.TaskStatistics);
+        if (IsSeason)
+            return;
+        ShopDataMgr.Instance.CalculatePiggBankAdd(curSeconds / 60);
+        if (!IsChallenge)
+            CountDefeats();
     }
 
     private void TellAnalytics()

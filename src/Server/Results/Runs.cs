@@ -85,16 +85,6 @@ public sealed class Runs : ISection
                 turn.Of<Collection>().Meet(option, WeaponSkillInfo.IsLastFormAt(level));
     }
 
-    private static void Count(Turn turn, RunInfo run)
-    {
-        turn.Count(EnemyKill, run.killCount);
-        turn.Count(EnemyKill_Boss, run.killBossCount);
-        turn.Count(Result_Success, run.IsPassed ? 1 : 0);
-        turn.Count(TovikSkill_Region, run.qiDaoCnt);
-        turn.Count(TovikSkill_Rune, run.fuShiCnt);
-        turn.Count(TovikSkill_Sword, run.yinBiShouCnt);
-    }
-
     private void End(Turn turn, RunInfo claimed)
     {
         turn.Need(claimed is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !claimed.items.Contains(null!), Code.NotUnderstood);
@@ -105,7 +95,7 @@ public sealed class Runs : ISection
         var run = limits.Cut();
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
         end(turn, run);
-        Count(turn, run);
+        new RunDeeds(run.IsPassed, run.killCount, run.killBossCount, run.qiDaoCnt, run.fuShiCnt, run.yinBiShouCnt).Tell(turn.Count);
         Close(turn, fingerprint);
         if (limits.Cuts != "")
             turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");

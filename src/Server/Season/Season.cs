@@ -86,10 +86,7 @@ public sealed partial class Season : IDaily
         var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(run.time);
         if (began.Week == week)
             Record(turn, Credible(turn, run), run.time);
-        turn.Count(Enums.TaskOverAllType.Result_Success, hasPassed ? 1 : 0);
-        turn.Count(Enums.TaskOverAllType.TovikSkill_Region, Level(run.qiDaoCnt));
-        turn.Count(Enums.TaskOverAllType.TovikSkill_Rune, Level(run.fuShiCnt));
-        turn.Count(Enums.TaskOverAllType.TovikSkill_Sword, Level(run.yinBiShouCnt));
+        new RunDeeds(hasPassed, 0, 0, Level(run.qiDaoCnt), Level(run.fuShiCnt), Level(run.yinBiShouCnt)).Tell(turn.Count);
         return new(won = OpenBoxes(turn, turn.Tables._SeasonBoxConfig.Earned(run.time)));
     }
 
