@@ -29,6 +29,11 @@ if (args is ["tune", .. var range])
 }
 if (args is ["weapons", "pets"])
     return Kennel.Measure() ? 0 : 1;
+if (args is ["weapons", "perks", .. var owners])
+{
+    WeaponPerks.Measure(owners);
+    return 0;
+}
 if (args is ["weapons", .. var names])
     return Armoury.Measure(names) & (names.Length > 0 || Kennel.Measure()) ? 0 : 1;
 var report = new Report();

@@ -2,14 +2,17 @@ using System.Numerics;
 
 namespace Tovik.Game;
 
-/// <summary>A boomerang: it flies at the nearest enemy, turns, and comes back past the thrower.</summary>
+/// <summary>A boomerang: it flies at the nearest enemy, turns, and comes back past the thrower, or into his hand.</summary>
 public sealed class BoomerangBullet : StrikingBullet
 {
     /// <summary>The way back is so many times as long as the way out, and takes as many times as long.</summary>
     private const float WayBack = 10;
 
-    /// <summary>How near it must come to be caught, squared.</summary>
+    /// <summary>How near it must come to be caught.</summary>
     private const float Reach = 2;
+
+    /// <summary>Units a second that it gains each second on its way to the hand. No hero outruns it.</summary>
+    private const float Haste = 120;
 
     public float distance = 5;
 
@@ -21,12 +24,14 @@ public sealed class BoomerangBullet : StrikingBullet
 
     private Tween m_Seque;
     private Action? lost;
-    private bool isCreateNew;
     private float moveTime;
 
-    public void InitData(WeaponSkillInfo info, bool isCreate)
+    /// <summary>He will catch it.</summary>
+    public bool ComesBack { get; private set; }
+
+    public void InitData(WeaponSkillInfo info, bool comesBack)
     {
-        (m_Info, isCreateNew, moveTime) = (info, isCreate, 0);
+        (m_Info, ComesBack, moveTime) = (info, comesBack, 0);
         var way = Player.Instance.GetCloseInEnemy(attackQueueId) is { } target ? target.Position - Node.Position : Vector3.Zero;
         way.Y = 0;
         Fling(way == Vector3.Zero ? Vector3.Transform(Vector3.UnitZ, Turn.About(Rand.Float(0, 360))) : Vector3.Normalize(way));
@@ -35,10 +40,17 @@ public sealed class BoomerangBullet : StrikingBullet
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!isCreateNew || (moveTime += GameTime.Delta) <= time || !IsCaught())
+        if (!ComesBack || (moveTime += GameTime.Delta) <= time)
             return;
-        isCreateNew = false;
         m_Seque.Stop();
+        var way = (Player.Instance.Node.Position - Node.Position) with { Y = 0 };
+        var step = Haste * (moveTime - time) * GameTime.Delta;
+        if (way.Length() > step + Reach)
+        {
+            Node.Position += Vector3.Normalize(way) * step;
+            return;
+        }
+        ComesBack = false;
         Recycle();
         Player.Instance.OnBoomerangBulletReturn.Raise();
     }
@@ -49,18 +61,6 @@ public sealed class BoomerangBullet : StrikingBullet
         m_Seque = Node.Motion()
             .MoveTo(from + dir * distance, time).Ease(Ease.OutQuad)
             .MoveTo(from - dir * (distance * WayBack), time * WayBack).Ease(Ease.InCubic)
-            .Then(lost ??= Lose);
-    }
-
-    private void Lose()
-    {
-        isCreateNew = false;
-        Recycle();
-    }
-
-    private bool IsCaught()
-    {
-        var way = Player.Instance.Node.Position - Node.Position;
-        return way.X * way.X + way.Z * way.Z <= Reach;
+            .Then(lost ??= Recycle);
     }
 }

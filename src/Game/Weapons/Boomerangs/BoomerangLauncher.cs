@@ -17,14 +17,9 @@ public sealed class BoomerangLauncher : VolleyLauncher
 
     private bool isResetCD;
     private bool isCresteLightLine;
-    private int missing;
 
-    protected override int VolleySize => missing;
-
-    protected override bool IsRested => base.IsRested && Missing > 0;
-
-    /// <summary>Who catches boomerangs keeps them flying: a volley only brings them up to what the level promises.</summary>
-    private int Missing => info.num - (isResetCD && !IsRed ? ShotsInFlight.Instance.Count<BoomerangBullet>() : 0);
+    /// <summary>As many as a volley has keep coming back to him. The others fly on as without the rune.</summary>
+    private bool ComesBack => isResetCD && ShotsInFlight.Instance.Count<BoomerangBullet>(static shot => shot.ComesBack) < info.num;
 
     protected override void ReadPerks()
     {
@@ -33,12 +28,6 @@ public sealed class BoomerangLauncher : VolleyLauncher
     }
 
     protected override void Begin() => StartVolley();
-
-    protected override void StartVolley()
-    {
-        base.StartVolley();
-        missing = Missing;
-    }
 
     protected override void OnEnable() => Player.Instance.OnBoomerangBulletReturn += CreateNewBullet;
 
@@ -51,7 +40,7 @@ public sealed class BoomerangLauncher : VolleyLauncher
         PlayShot();
         if (!IsRed)
         {
-            Take<BoomerangBullet>(Node.Position, Quaternion.Identity).InitData(info, isResetCD);
+            Take<BoomerangBullet>(Node.Position, Quaternion.Identity).InitData(info, ComesBack);
             return 1;
         }
         var (left, right) = (Blade(-90), Blade(90));

@@ -22,11 +22,11 @@ internal sealed class ShotsInFlight
         shots.RemoveAt(shots.Count - 1);
     }
 
-    public int Count<T>() where T : AbstractBullet
+    public int Count<T>(Func<T, bool> so) where T : AbstractBullet
     {
         var count = 0;
         foreach (var shot in shots)
-            count += shot is T ? 1 : 0;
+            count += shot is T own && so(own) ? 1 : 0;
         return count;
     }
 

@@ -50,6 +50,15 @@ public sealed class PerkValueTests
         }
     }
 
+    [Fact]
+    public void Whoever_runs_on_catches_his_boomerangs_too()
+    {
+        const int Catch = 11009, OnlyForMoonBlades = 11010;
+        Assert.True(Dealt(Catch) > 1.2f * Dealt(OnlyForMoonBlades));
+
+        static long Dealt(int perk) => Fight(perk, Enums.WeaponType.Boomerang, 1, 20, 1).Damage;
+    }
+
     private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int value)
     {
         using var game = GameWorld.Empty();
