@@ -98,6 +98,6 @@ public sealed class InvestBankDlg : Component
     }
 
     /// <summary>How many diamonds wait on this page.</summary>
-    private int Due() => Plans.Rows.Where(row => row.pageId == curPageId && Data.GetInvestItemData(curPageId, row.blockId) is { isBuy: true }
-        && Data.GetInvestAwardItemState(curPageId, row.blockId, row.days) == TaskState.Done).Sum(row => row.awardList[0].number);
+    private int Due() => Enumerable.Range(1, InvestInfo.Blocks).Select(plan => Data.GetInvestItemData(curPageId, plan)!)
+        .Where(plan => plan.isBuy).Sum(plan => Plans.Payout(curPageId, plan.blockId, plan.days, Data.GetDueDay(curPageId)));
 }

@@ -3,6 +3,10 @@ namespace Tovik.Game;
 /// <summary>A safe with its price.</summary>
 public sealed class UIInvestBuyItem : Component
 {
+    // Those of the first plan; the others follow.
+    private const int TotalText = 7210006;
+    private const int AtOnceText = 7210013;
+
     public Node purchaseGo = null!;
     public Node closedGo = null!;
     public UIPriceButton price = null!;
@@ -10,6 +14,9 @@ public sealed class UIInvestBuyItem : Component
     /// <summary>What it brings, on a badge.</summary>
     public Node probalityGo = null!;
     public Text probalityText = null!;
+
+    /// <summary>What he gets in all, or, on a later day, at once for the days that have passed.</summary>
+    public Text btnMesText = null!;
 
     private InvestInfo m_Info = null!;
 
@@ -24,8 +31,10 @@ public sealed class UIInvestBuyItem : Component
         purchaseGo.On = IsBuy;
         price.Node.On = !IsBuy && Data.GetInvestBlockCDTime(pageId) != 0;
         closedGo.On = !IsBuy && !price.Node.On;
-        probalityGo.On = price.Node.On;
+        probalityGo.On = btnMesText.Node.On = price.Node.On;
         probalityText.Show(m_Info.languageId);
+        var (plans, passed) = (ConfigAssetsMgr.Instance._InvestConfig, Data.GetDueDay(pageId));
+        btnMesText.text = StageText.Format((passed == 0 ? TotalText : AtOnceText) + blockId - 1, plans.Payout(pageId, blockId, 0, passed == 0 ? plans.GetMaxDay(pageId) : passed));
     }
 
     public void Btn_OnBuyClick()
