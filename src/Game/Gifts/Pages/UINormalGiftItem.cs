@@ -51,18 +51,21 @@ public sealed class UINormalGiftItem : Component
         Card.Buy(() => Claims.Take(this, ServerSystem.BuyNormalGiftByVedioOrFree(gift.id), Card.Good.Tag, _ => Shop.GiftBuySuccess(gift.pageId, gift.id)), Claims.Celebrate);
     }
 
+    /// <summary>What usually lies in these boxes has an outline against the window's light.</summary>
+    private static Picture? IconOf(int itemId) => Pictures.Find($"gifts/{Tables._itemConfig[itemId].iconName}") ?? ItemFace.IconOf(itemId);
+
     private void CreateAwardItem()
     {
         var awards = m_GiftInfo.AwardFor(Tables._offlineConfig.GetInfo(Unlocking.Reached)!);
         // The best of them stands in the middle, and others like it beside it.
         for (var i = 0; i < peepList.Count; i++)
-            peepList[i].picture = ItemFace.IconOf(awards[awards.Count - 1 - i % awards.Count].itemId);
+            peepList[i].picture = IconOf(awards[awards.Count - 1 - i % awards.Count].itemId);
         for (var i = 0; i < iconList.Count; i++)
         {
             iconList[i].Node.On = numberList[i].Node.On = i < awards.Count;
             if (i >= awards.Count)
                 continue;
-            iconList[i].picture = ItemFace.IconOf(awards[i].itemId);
+            iconList[i].picture = IconOf(awards[i].itemId);
             numberList[i].text = Price.Written(awards[i].number);
         }
     }
