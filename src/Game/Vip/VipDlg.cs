@@ -23,6 +23,7 @@ public sealed class VipDlg : Component
     public Node vipTip = null!;
 
     private readonly List<VipItem> vipItemList = [];
+    private int flyingPoints;
 
     private static VipDataMgr Data => VipDataMgr.Instance;
 
@@ -102,6 +103,10 @@ public sealed class VipDlg : Component
     {
         Data.OnRefreshMaxVipNumAction -= Refresh;
         LanguageMgr.Instance.RefreshTextEvent -= Refresh;
+        // He closes it before the points have arrived.
+        if (flyingPoints > 0)
+            Init();
+        flyingPoints = 0;
     }
 
     private void Refresh()
@@ -138,11 +143,11 @@ public sealed class VipDlg : Component
     private void Burst()
     {
         AdInit();
-        var left = Constants.vipAdValue;
-        expIconItem.Create2DItem(adBtn.Node.Position, vipItemList[vipItemParent.Page].BarNode, left, () =>
+        flyingPoints = Constants.vipAdValue;
+        expIconItem.Create2DItem(adBtn.Node.Position, vipItemList[vipItemParent.Page].BarNode, flyingPoints, () =>
         {
             SoundSys.Instance?.PlayerSoundEffect(pointClip);
-            if (--left == 0)
+            if (--flyingPoints == 0)
                 Init();
         });
     }

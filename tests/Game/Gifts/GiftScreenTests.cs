@@ -86,6 +86,17 @@ public sealed class GiftScreenTests
     }
 
     [Fact]
+    public void Packs_that_nobody_has_bought_go_with_the_end_of_their_sale()
+    {
+        using var game = Open(4);
+        game.Tap("NewDaysGiftButton");
+        game.Live(0.5f);
+        game.Server.Clock.Move(TimeSpan.FromDays(4));
+        game.Live(1);
+        Assert.Equal((false, false), (UI.IsShowByDlg(UIDlgId.NewDaysGift), game.Sees("NewDaysGiftButton")));
+    }
+
+    [Fact]
     public void The_dialog_of_the_chapters_closes_with_its_last_gift()
     {
         using var game = Open(7);

@@ -47,7 +47,7 @@ public sealed class TimeGiftTests
         using (var game = GameWorld.Menu(5, server: server, storage: storage))
         {
             Follow(game);
-            Shop.CheckTimeGiftData();
+            EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
             game.Live(0.5f);
             game.Tap("TimeGift_TotalButton");
             game.Live(0.5f);
@@ -81,6 +81,21 @@ public sealed class TimeGiftTests
         UIMgr.Instance.ShowDlg(UIDlgId.TimeGift, Levels);
         game.Live(0.5f);
         Assert.Equal((false, 1), (UIMgr.Instance.IsShowByDlg(UIDlgId.TimeGift), next));
+    }
+
+    [Fact]
+    public void What_flies_away_takes_its_dialog_and_its_button_with_it()
+    {
+        using var game = GameWorld.Menu(5);
+        Follow(game);
+        Assert.True(Shop.OpensTimeGift(Levels, 10));
+        game.Until(() => game.Sees("TimeGift_TotalButton"));
+        UIMgr.Instance.ShowDlg(UIDlgId.TimeGift, Levels);
+        game.Live(0.5f);
+        Assert.Contains("24:00:00", game.Words);
+        game.Server.Clock.Move(TimeSpan.FromHours(25));
+        game.Live(1);
+        Assert.Equal((false, false), (UIMgr.Instance.IsShowByDlg(UIDlgId.TimeGift), game.Sees("TimeGift_TotalButton")));
     }
 
     private static void Follow(GameWorld game) => game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;

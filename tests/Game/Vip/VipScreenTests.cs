@@ -98,6 +98,19 @@ public sealed class VipScreenTests
     }
 
     [Fact]
+    public void A_level_that_a_video_brings_is_celebrated_also_when_the_hall_is_left_at_once()
+    {
+        using var game = GameWorld.Menu(6, has: turn => turn.Of<Vip>().points = 45);
+        game.World.Clock.Utc = () => SampleAccount.Look(turn => turn.Now).UtcDateTime;
+        UI.ShowDlg(UIDlgId.VipDlg);
+        game.Live(1);
+        game.Tap("vipVideo");
+        game.Until(() => VipDataMgr.Instance.vipData.currentExp == 55, VideoScreen.Seconds + 4);
+        game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
+        game.Until(() => UI.IsShowByTip(UITipId.VipUpTip) && game.Words.Contains("VIP 1"), 3);
+    }
+
+    [Fact]
     public void A_reward_waits_for_its_server()
     {
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]));

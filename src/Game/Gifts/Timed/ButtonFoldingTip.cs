@@ -31,7 +31,7 @@ public sealed class ButtonFoldingTip : UIScreen<Node>
     protected override void SetParams(Node button)
     {
         from = UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(button);
-        RefreshTimeGiftBtn();
+        ShopDataMgr.Instance.CheckTimeGiftData();
     }
 
     protected override void OnEnable() => ShopDataMgr.Instance.OnTimeGiftRefreshAction += RefreshTimeGiftBtn;

@@ -109,7 +109,7 @@ public sealed partial class ShopDataMgr
     public bool CheckAllTimeGiftOpenState()
     {
         foreach (var record in TimeGifts.Values)
-            if (record.giftType != AfterDefeats && record.curGiftId != 0)
+            if (record.giftType != AfterDefeats && record.IsOpen)
                 return true;
         return false;
     }

@@ -48,7 +48,7 @@ public sealed class TimeGiftDlg : UIScreen<int>
     protected override void SetParams(int giftType)
     {
         var record = Shop.GetTimeGiftRecord(giftType);
-        if (Tables._timeGiftConfig.GetInfo(record.curGiftId) is not { } gift)
+        if (!record.IsOpen || Tables._timeGiftConfig.GetInfo(record.curGiftId) is not { } gift)
         {
             Close();
             return;
@@ -58,11 +58,17 @@ public sealed class TimeGiftDlg : UIScreen<int>
         nameText.text = StageText.Format(gift.languageId, gift.conditionList[0]);
         priceText.text = Shop.GetShopPopupPrice(gift.id);
         superValueText.text = $"x{Worth.Times(Tables._itemConfig, Tables._payConfig[gift.id], gift.awardList)}";
-        timeText.Until(record.time.ToUniversalTime(), Shop.CheckTimeGiftData);
+        timeText.Until(record.time.ToUniversalTime(), FlyAway);
         ShowCause(gift);
         foreach (var cell in groupTrans.Children.ToArray())
             cell.Destroy();
         itemGo.Fill(groupTrans, gift.awardList, CellSize);
+    }
+
+    private void FlyAway()
+    {
+        Shop.CheckTimeGiftData();
+        Close();
     }
 
     private void ShowCause(TimeGiftInfo gift)

@@ -14,6 +14,9 @@ public sealed class TimeGiftRecord
     /// <summary>All that was ever on offer.</summary>
     public List<int> showList = [0];
 
+    /// <summary>Something is on offer, and its time has not run out.</summary>
+    public bool IsOpen => curGiftId != 0 && time > TAStatisticsControl.Now;
+
     /// <summary>As it lies in the save.</summary>
     public static TimeGiftRecord? Read(string text)
     {

@@ -11,7 +11,7 @@ public sealed class UITimeGiftBtn : Component
     public void Refresh()
     {
         var record = Shop.GetTimeGiftRecord(m_GiftType);
-        Node.On = record.curGiftId != 0;
+        Node.On = record.IsOpen;
         if (Node.On)
             timeText.Until(record.time.ToUniversalTime(), Shop.CheckTimeGiftData);
     }

@@ -45,7 +45,7 @@ public sealed class NewDaysGiftDlg : Component
             day.RefreshReward();
         payBtnGo.On = IsSold && !Shop.CheckNewGiftBuy(curPayId);
         allPayBtnGo.On = IsSold && !allPayArray.Any(Shop.CheckNewGiftBuy);
-        timeGo.On = IsSold;
+        timeGo.On = IsSold && !allPayArray.All(Shop.CheckNewGiftBuy);
         restGo.On = !payBtnGo.On && !allPayBtnGo.On;
     }
 
@@ -70,7 +70,17 @@ public sealed class NewDaysGiftDlg : Component
     {
         Shop.OnNewRoleGiftRefreshAction += GetRewardRefresh;
         SelectGiftType(curPayId);
-        timeText.Until(ShopDataMgr.NewRoleGiftEnd, GetRewardRefresh);
+        timeText.Until(ShopDataMgr.NewRoleGiftEnd, EndSale);
+    }
+
+    /// <summary>Whoever has bought a pack stays for its days.</summary>
+    private void EndSale()
+    {
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
+        if (Shop.CheckNewDaysGiftEnter())
+            GetRewardRefresh();
+        else
+            Btn_OnCloseClick();
     }
 
     protected override void OnDisable() => Shop.OnNewRoleGiftRefreshAction -= GetRewardRefresh;

@@ -10,6 +10,13 @@ public sealed class UINewDaysGiftCDTime : Component
     {
         timeGo.On = ShopDataMgr.NewRoleGiftEnd > World.Current.Clock.Utc();
         if (timeGo.On)
-            timeText.Until(ShopDataMgr.NewRoleGiftEnd, () => timeGo.On = false);
+            timeText.Until(ShopDataMgr.NewRoleGiftEnd, End);
+    }
+
+    /// <summary>Without days that are still to come, the button goes as well.</summary>
+    private void End()
+    {
+        timeGo.On = false;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 }
