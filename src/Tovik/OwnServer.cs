@@ -52,8 +52,8 @@ internal sealed class OwnServer : IDisposable
                 if (options.Stage > 1 && !turn.Of<Runs>().hasPlayed && turn.Of<Stages>().highest < options.Stage)
                 {
                     Life.At(options.Stage).Equip(turn);
-                    // The guide would point at talents that are learned already.
-                    turn.Of<Guide>().progress = NoviceGuideDataMgr.OldUser;
+                    // The guide would point at talents that are learned already. What is still ahead is announced in its time.
+                    turn.Of<Guide>().progress = NoviceGuideDataMgr.ProgressAt(options.Stage);
                 }
                 turn.Of<Stages>().Reach(turn, options.Stage);
                 turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));

@@ -11,10 +11,18 @@ public sealed partial class NoviceGuideDataMgr
     private bool isUploading;
 
     /// <summary>The steps that are done, as the server keeps them.</summary>
-    public string Progress => string.Concat(guideList.Concat(guideStepList.Cast<int>()).Select(step => $"{step},"));
+    public string Progress => Written(guideList.Concat(guideStepList.Cast<int>()));
 
     /// <summary>The step that finishes a step's group.</summary>
     public static Enums.GuideStepEnum LastOf(Enums.GuideStepEnum step) => ForcedGuide.Of(step)?.Last ?? step;
+
+    /// <summary>The steps that lie behind whoever first comes to a stage, as the server keeps them.</summary>
+    public static string ProgressAt(int stage)
+    {
+        var ahead = UnlockGuide.All.Where(guide => guide.After >= stage).Select(guide => guide.Step).ToHashSet();
+        return Written(Enum.GetValues<Enums.GuideStep>().Skip(1).Except(ahead).Cast<int>()
+            .Concat(Enum.GetValues<Enums.GuideStepEnum>().Skip(1).Where(step => ForcedGuide.Of(step)?.Feature is not { } feature || !ahead.Contains(feature)).Cast<int>()));
+    }
 
     public void LoadingServerData(string text)
     {
@@ -89,4 +97,6 @@ public sealed partial class NoviceGuideDataMgr
                 SendGuideData();
         });
     }
+
+    private static string Written(IEnumerable<int> steps) => string.Concat(steps.Select(step => $"{step},"));
 }

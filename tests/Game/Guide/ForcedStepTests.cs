@@ -71,6 +71,18 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Who_begins_on_a_late_stage_is_led_only_to_what_lies_ahead_of_him()
+    {
+        using var game = Menu(GameParam.UnLockChapter_Pet, NoviceGuideDataMgr.ProgressAt(GameParam.UnLockChapter_Pet));
+        Guide.QueueWhatIsDue();
+        Assert.Equal((0, 0, false), (Guide.m_GuideQueue.Count, Guide.m_ForceGuideQueue.Count, UIMenuBar.IsCheckGuide(GuideStep.UnlockedPet)));
+        SampleAccount.Reach(GameParam.UnLockChapter_Pet + 1);
+        Guide.QueueWhatIsDue();
+        Assert.Equal([GuideStep.UnlockedPet, GuideStep.UnlockedBoxStage], Guide.m_GuideQueue);
+        Assert.Equal([GuideStepEnum.PetInfo_PetPanle, GuideStepEnum.Tree_Button], Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void An_old_player_is_not_guided()
     {
         using var game = Menu(30, "olduser");

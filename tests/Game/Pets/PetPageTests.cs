@@ -22,7 +22,7 @@ public sealed class PetPageTests
     public void A_newcomer_is_led_to_his_fox_and_to_the_tree_and_finds_it_fighting_after_a_restart()
     {
         using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
-        using (var game = GameWorld.Open(Unlocked, turn => turn.Of<Tovik.Server.Guide>().progress = AllSteps(but: step => step is (>= 888081 and <= 888084) or (>= 888091 and <= 888093) or 777019), server: server))
+        using (var game = GameWorld.Open(Unlocked, turn => turn.Of<Tovik.Server.Guide>().progress = NoviceGuideDataMgr.ProgressAt(GameParam.UnLockChapter_Pet), server: server))
         {
             var guide = NoviceGuideDataMgr.Instance;
             var followed = new List<int>();
@@ -177,7 +177,4 @@ public sealed class PetPageTests
         World.Current.Tick(GameWorld.Frame);
         return list.groupTrans.Children.Where(cell => cell.Active).Select(cell => cell.Get<UIPetPackageItem>()!).Single(cell => cell.Number == number);
     }
-
-    private static string AllSteps(Func<int, bool> but) => string.Concat(
-        Enum.GetValues<Enums.GuideStep>().Cast<int>().Concat(Enum.GetValues<Enums.GuideStepEnum>().Cast<int>()).Where(step => step > 0 && !but(step)).Select(step => $"{step},"));
 }

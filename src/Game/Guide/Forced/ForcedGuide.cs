@@ -15,16 +15,19 @@ internal sealed record ForcedGuide(Enums.GuideStepEnum First, Enums.GuideStepEnu
         new(Shop_ButtonClick, Shop_OpenSilverBox, Built.Tab(MenuType.Shop)),
         new(Equipment_ButtonClick, Equipment_WearUp, Built.Tab(MenuType.Equipment)),
         new(PlayGame_GameBtn, PlayGame_StartBtn),
-        new(OffLine_ButtonClick, OffLine_GetFreeEarning, Built.Dialog(UIDlgId.Offline)),
+        new(OffLine_ButtonClick, OffLine_GetFreeEarning, Built.Dialog(UIDlgId.Offline)) { Feature = Enums.GuideStep.UnlockedOffLine },
         new(Compose_BtnClick, Compose_FastBtn, Built.Dialog(UIDlgId.Compose)),
-        new(FastOffLine_BtnCLick, FastOffLine_Vedio, Built.Dialog(UIDlgId.Offline), Built.Tip(UITipId.QuickEarning)),
-        new(OpenPetBox_GoShop, OpenPetBox_Button, Built.Tab(MenuType.Shop), Built.Tab(MenuType.Pet)),
-        new(PetInfo_PetPanle, PetInfo_FightUp, Built.Tab(MenuType.Pet), Built.Dialog(UIDlgId.PetLevelUp)),
-        new(Tree_Button, Tree_GetPiece, Built.Dialog(UIDlgId.Tree)),
+        new(FastOffLine_BtnCLick, FastOffLine_Vedio, Built.Dialog(UIDlgId.Offline), Built.Tip(UITipId.QuickEarning)) { Feature = Enums.GuideStep.UnlockedOffLine },
+        new(OpenPetBox_GoShop, OpenPetBox_Button, Built.Tab(MenuType.Shop), Built.Tab(MenuType.Pet)) { Feature = Enums.GuideStep.UnlockedPet },
+        new(PetInfo_PetPanle, PetInfo_FightUp, Built.Tab(MenuType.Pet), Built.Dialog(UIDlgId.PetLevelUp)) { Feature = Enums.GuideStep.UnlockedPet },
+        new(Tree_Button, Tree_GetPiece, Built.Dialog(UIDlgId.Tree)) { Feature = Enums.GuideStep.UnlockedPet },
         new(Other_TalentPageBtn, Other_TalentPageBtn, Built.Tab(MenuType.Talent)),
         new(Other_SkillRewardGet, Other_SkillRewardGet, Built.Tab(MenuType.Talent)),
         new(ChapterBox_GetAward, ChapterBox_GetAward),
     ];
+
+    /// <summary>It is announced before them. The others belong to the first hours.</summary>
+    public Enums.GuideStep? Feature { get; private init; }
 
     public bool Exists => Array.TrueForAll(Screens, isBuilt => isBuilt());
 
