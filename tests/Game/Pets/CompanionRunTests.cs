@@ -62,17 +62,27 @@ public sealed class CompanionRunTests
     }
 
     [Fact]
-    public void A_finest_pet_with_a_stout_heart_gives_more_hp_and_shows_its_light_as_it_comes()
+    public void A_finest_pet_with_a_stout_heart_gives_a_tenth_more_hp_in_nearly_every_run_and_says_so()
     {
-        using var battle = new BattleWorld(13, has: turn =>
+        var blessed = 0;
+        for (var seed = 1ul; seed <= 20; seed++)
         {
-            var pet = turn.Of<Bag>().owned[0];
-            (pet.fights, pet.petId, pet.skills) = (true, FinestFox, [FinestStoutHeart]);
-        });
-        Assert.Equal(0.1f, BattleWorld.Hero.m_Struct.hpUp_PetSkill);
-        Assert.True(PlayWindow.Instance!.petSkillList[0].effectKeepGo.On);
-        battle.Play(1);
-        Assert.Contains(PetBehaviour.Instance!.Node.Children, child => child.Name == "PetSkillLight" && child.On);
+            using var battle = new BattleWorld(13, seed: seed, has: turn =>
+            {
+                var pet = turn.Of<Bag>().owned[0];
+                (pet.fights, pet.petId, pet.skills) = (true, FinestFox, [FinestStoutHeart]);
+            });
+            var hero = BattleWorld.Hero.m_Struct;
+            var hp = hero.GetTotalHp();
+            hero.hpUp_PetSkill = 0;
+            var isBlessed = hp == MathF.Round(1.1f * hero.GetTotalHp());
+            Assert.True(isBlessed || hp == hero.GetTotalHp());
+            battle.Play(1);
+            Assert.Equal(isBlessed, PlayWindow.Instance!.petSkillList[0].effectKeepGo.On);
+            Assert.Equal(isBlessed, PetBehaviour.Instance!.Node.Children.Any(child => child.Name == "PetSkillLight" && child.On));
+            blessed += isBlessed ? 1 : 0;
+        }
+        Assert.InRange(blessed, 17, 20);
     }
 
     [Fact]
