@@ -99,6 +99,36 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void While_the_oracle_is_asked_no_other_pet_can_be_chosen()
+    {
+        using var game = Open(turn => turn.Ledger.Grant([new Item(OrangeFox, 1), new Item(Ledger.Gold, 5000)]));
+        UI.ShowDlg(UIDlgId.Refining, 2);
+        game.Live(0.7f);
+        var line = new FlakyLine { Holds = Op.PetSkillRefining };
+        game.WaitsForAnswers = false;
+        game.Tap("refineNow");
+        game.Tap("change");
+        game.Live(0.5f);
+        Assert.False(UI.IsShowByTip(UITipId.PetPackage));
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Until(() => game.Sees("keepOld"));
+    }
+
+    [Fact]
+    public void A_level_whose_answer_was_lost_is_seen_all_the_same()
+    {
+        using var game = Open();
+        Place(1).Btn_OnSelecClick();
+        game.Live(0.7f);
+        _ = new FlakyLine { LosesNext = true };
+        game.Press("levelUp");
+        game.Expect(FlakyLine.Down);
+        game.Live(0.5f);
+        Assert.Equal((2, 40), (Known.petDic[1].lv, Known.petPieceNum));
+    }
+
+    [Fact]
     public void Of_three_equal_pets_two_locked_ones_leave_nothing_to_merge()
     {
         using var game = Open(turn =>

@@ -50,14 +50,19 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         if (tobeList.Count == 0 || isLeaving)
             return;
         List<int> ids = [.. tobeList];
-        Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Run(Leave(ids, won)));
+        Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Run(Leave(ids, won)))
+            .Else(_ => Pets.Check().Then(this, ShowFree));
     }
 
     public void Btn_OnDescriptionClick() => UIMgr.Instance.ShowTip(UITipId.PetRule, PetRuleTip.Decompose);
 
     public void Btn_OnCloseClick() => UIMgr.Instance.HideDlg(UIDlgId.PetDecompose);
 
-    protected override void OnEnable()
+    protected override void OnEnable() => ShowFree();
+
+    private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
+
+    private void ShowFree()
     {
         isLeaving = false;
         tobeList.Clear();
@@ -66,8 +71,6 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         groupTrans.ToTop();
         Refresh();
     }
-
-    private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
 
     private void Refresh()
     {

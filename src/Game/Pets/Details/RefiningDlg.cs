@@ -23,7 +23,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     public Node btn_CheckNewGo = null!;
     public Node btn_CheckReturnGo = null!;
 
-    /// <summary>Takes all presses from the answer until the skills have stopped.</summary>
+    /// <summary>Takes all presses while an answer is on its way, and until the skills have stopped.</summary>
     public Node maskGo = null!;
     public UISkillDesHint desHintGo = null!;
     public float refliningTime = 2;
@@ -71,10 +71,17 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     public void Btn_OnCheckReturnClick()
     {
         var (id, old) = (m_OnlyId, beforeSkillList);
+        maskGo.On = true;
         ServerSystem.PetRefliningResetting(id).Ask(() => Pets.Reflining(id, old)).Then(this, () =>
         {
             Track("Old");
             Choose();
+        }).Else(outcome =>
+        {
+            maskGo.On = false;
+            // They are back already, and only the answer was lost.
+            if (outcome.Refusal != null)
+                Pets.Check().Then(this, Choose);
         });
     }
 
@@ -149,17 +156,21 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     {
         var (id, kept) = (m_OnlyId, selectIdList.ConvertAll(index => beforeSkillList[index]));
         List<int> after = [];
+        maskGo.On = true;
         ServerSystem.PetSkillRefining(id, kept).Tagged("Refining").Ask(reply =>
         {
             // They are the pet's own from now on, also if the game ends before the choice.
             Pets.Reflining(id, after = reply.skills);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PetRafining, 1);
-        }).Then(this, () => Run(Reveal(after)));
+        }).Then(this, () => Run(Reveal(after))).Else(_ =>
+        {
+            maskGo.On = false;
+            Pets.Check().Then(this, Choose);
+        });
     }
 
     private IEnumerator<Wait> Reveal(List<int> after)
     {
-        maskGo.On = true;
         btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = false;
         foreach (var slot in beforeList)
             slot.Pressed = null;
