@@ -23,6 +23,7 @@ public sealed partial class NewRaffleDlg
     public List<UINewRaffleItem> raffleItemList = [];
     public List<Picture> spList = [];
     public Text ticketNumText = null!;
+    public List<Image> drawBtnGo = [];
     public DrawPrice price_1 = null!;
     public DrawPrice price_5 = null!;
     public Node jumpAnimationGo = null!;
@@ -74,6 +75,8 @@ public sealed partial class NewRaffleDlg
         maxNumberText.text = "x" + Common.ConvertIntToString(jackpot.number);
         for (var i = 0; i < raffleItemList.Count; i++)
             raffleItemList[i].InitData(i + 1, m_Record.curRoundId, spList);
+        foreach (var button in drawBtnGo)
+            button.grey = m_Record.isFinish;
         ShowSwitch();
     }
 
