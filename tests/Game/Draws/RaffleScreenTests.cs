@@ -102,6 +102,28 @@ public sealed class RaffleScreenTests
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award) || game.Sees("showPanelGo"), 8);
     }
 
+    /// <summary>The last day of each: an open page learns of its end, and one whose next run follows at once begins anew.</summary>
+    [Theory]
+    [InlineData(UIDlgId.Raffle, 0, 7, true)]
+    [InlineData(UIDlgId.NewRaffle, 0, 16, false)]
+    [InlineData(UIDlgId.GeneralRaffle, 901, 8, false)]
+    public void At_its_end_an_open_raffle_closes_or_begins_anew(UIDlgId dialog, int argument, int lastDay, bool again)
+    {
+        using var game = OnDay(lastDay, (Diamond, 1000));
+        SampleAccount.Change(turn => turn.Of<DailyRaffle>().won = [1, 2, 3]);
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.5f);
+        UIMgr.Instance.ShowDlg(dialog, argument);
+        game.Live(0.5f);
+        Assert.True(UIMgr.Instance.IsShowByDlg(dialog));
+
+        game.Server.Clock.Move(TimeSpan.FromDays(1));
+        game.Live(3);
+
+        Assert.Equal(again, UIMgr.Instance.IsShowByDlg(dialog));
+        Assert.Equal(again ? 0 : 3, RaffleDataMgr.Instance.raRecord.getList.Count);
+    }
+
     [Fact]
     public void Whoever_ends_the_game_while_the_light_runs_finds_his_prize_paid_once()
     {

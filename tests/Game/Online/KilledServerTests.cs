@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Server;
 
 namespace Tovik.Tests.Game.Online;
 
@@ -50,6 +52,44 @@ public sealed class KilledServerTests : IDisposable
         using (Enter())
             Assert.Equal(won, Account);
         Assert.True(File.Exists(Path.ChangeExtension(database, "damaged-1.db")));
+    }
+
+    [Fact]
+    public void A_prize_whose_light_still_runs_is_there_after_a_crash_and_was_paid_once()
+    {
+        Kill();
+        using (var quiet = TestServer.Open(home: home))
+            quiet.Edit(SampleAccount.Name, turn =>
+            {
+                turn.Of<Stages>().Reach(turn, 7);
+                turn.Of<Guide>().progress = NoviceGuideDataMgr.OldUser;
+                turn.Ledger.Grant(Ledger.Diamond, 100);
+            });
+        server = Serve();
+        (int Cell, int Diamonds) won;
+        using (var game = GoHome())
+        {
+            UIMgr.Instance.ShowDlg(UIDlgId.Raffle);
+            UIMgr.Instance.Node.Find<RaffleDlg>()!.Btn_OnDiamondClick();
+            game.Until(() => Raffle.getList.Count == 1, 5);
+            Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Award));
+            won = (Raffle.getList[0], CurrencyMgr.Instance.GetTokensById(Ledger.Diamond));
+            Kill();
+        }
+
+        server = Serve();
+        using (GoHome())
+            Assert.Equal((won, 60), ((Raffle.getList.Single(), CurrencyMgr.Instance.GetTokensById(Ledger.Diamond)), Raffle.diamondNum));
+    }
+
+    private static RaffleRecord Raffle => RaffleDataMgr.Instance.raRecord;
+
+    private GameWorld GoHome()
+    {
+        var game = GameWorld.Boot(() => ServerSettings.Load(ServerFolder.SettingsIn(home)));
+        game.Until(() => Loads.Instance.HasCome(Op.Raffle_LoadData), 20);
+        game.Live(0.5f);
+        return game;
     }
 
     private GameWorld Enter()
