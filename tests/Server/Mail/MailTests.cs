@@ -5,7 +5,7 @@ namespace Tovik.Tests.Server;
 public sealed class MailTests : IDisposable
 {
     private readonly TestServer server = TestServer.Open();
-    private readonly Visitor visitor;
+    private Visitor visitor;
 
     public MailTests() => visitor = server.Visit();
 
@@ -30,6 +30,8 @@ public sealed class MailTests : IDisposable
 
         Assert.Equal(before + 50, visitor.Held(1));
         visitor.Refused(Code.UnknownId, Op.ReadRoleMail, new { welcome.id });
+        server.Restart();
+        visitor = server.Visit();
         Assert.Empty(Letters());
         server.Clock.Move(TimeSpan.FromDays(6));
         Assert.Equal([LetterKind.Gift, LetterKind.ForVideo, LetterKind.Notice], Letters().Select(letter => letter.mailsType));
