@@ -21,10 +21,6 @@ public sealed partial class ShopDataMgr : ITaskCounter
     public int GetActivitySeconds => activityGiftEnd is { } end ? Left(end) : AppData.Instance.activityCD;
 
     /// <summary>In universal time, like the other ends.</summary>
-    public DateTime ActivityGiftEnd => activityGiftEnd ?? default;
-
-    public DateTime ActivityTaskEnd => activityTaskEnd;
-
     public DateTime ActivitySecoreEnd => activitySecoreEnd;
 
     private static List<int> ActivityGifts => AppData.Instance.activityGiftDataList;

@@ -30,7 +30,5 @@ public sealed class GeneralActivityControl
     /// <summary>By the device's clock, in universal time. What doesn't run has ended now.</summary>
     public DateTime GetActivityEndTime(int activityId) => acRecordDic.TryGetValue(activityId, out var run) ? Moment(run.endTime) - ahead : Now;
 
-    public Dictionary<int, ActivityEntry> GetAcRecordDic() => acRecordDic;
-
     private static DateTime Moment(long stamp) => DateTimeOffset.FromUnixTimeMilliseconds(stamp).UtcDateTime;
 }

@@ -14,8 +14,6 @@ public sealed partial class TaskDataMgr
             achievementDic[line.taskType] = new(line.taskType) { curValue = line.currentValue, pickedList = [.. line.pickedList] };
     }
 
-    public Dictionary<int, AchievementRecord> GetAchievementRecordDic() => achievementDic;
-
     public AchievementRecord GetAchievementRecord(int taskType) =>
         achievementDic.TryGetValue(taskType, out var record) ? record : achievementDic[taskType] = new(taskType);
 

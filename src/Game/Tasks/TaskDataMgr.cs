@@ -15,8 +15,6 @@ public sealed partial class TaskDataMgr : ITaskCounter
 
     public void LoadingSignInData(int days, bool isFinish) => (curSignInDay, isFinishSignIn, AutoOpenSignInDlgTimes) = (days, isFinish, 0);
 
-    public int GetSignInDays() => curSignInDay;
-
     /// <summary>A <see cref="TaskState"/>.</summary>
     public int IsCheckDayState(int day) =>
         day < curSignInDay || (day == curSignInDay && isFinishSignIn) ? TaskState.Claimed : day == curSignInDay ? TaskState.Done : TaskState.Running;

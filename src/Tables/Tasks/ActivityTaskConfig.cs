@@ -4,6 +4,4 @@ namespace Tovik.Tables;
 public sealed class ActivityTaskConfig : KeyedConfig<ActivityTaskInfo>
 {
     public List<ActivityTaskInfo> GetInfoList(int taskType) => [.. Rows.Where(row => row.taskType == taskType)];
-
-    public int GetTaskNum() => KeyCount;
 }

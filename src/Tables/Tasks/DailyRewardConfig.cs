@@ -1,7 +1,4 @@
 namespace Tovik.Tables;
 
 /// <summary>The boxes for the day's score.</summary>
-public sealed class DailyRewardConfig : KeyedConfig<DailyRewardInfo>
-{
-    public int GetMaxNum() => KeyCount;
-}
+public sealed class DailyRewardConfig : KeyedConfig<DailyRewardInfo>;

@@ -1,7 +1,4 @@
 namespace Tovik.Tables;
 
 /// <summary>The tasks of the day.</summary>
-public sealed class DailyTaskConfig : KeyedConfig<DailyTaskInfo>
-{
-    public int GetMaxNum() => KeyCount;
-}
+public sealed class DailyTaskConfig : KeyedConfig<DailyTaskInfo>;

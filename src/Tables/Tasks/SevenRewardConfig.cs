@@ -8,8 +8,4 @@ public sealed class SevenRewardConfig : KeyedConfig<SevenRewardInfo>
 
     public List<SevenRewardInfo> GetInfoList(int activityId) =>
         [.. Rows.Where(row => row.activityId == activityId).OrderBy(row => row.scoreNum)];
-
-    public List<SevenRewardInfo> GetAllInfoList() => lists;
-
-    public int GetMaxIndex() => KeyCount;
 }

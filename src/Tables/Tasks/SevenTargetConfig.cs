@@ -3,9 +3,6 @@ namespace Tovik.Tables;
 /// <summary>The goals over all seven days.</summary>
 public sealed class SevenTargetConfig : KeyedConfig<SevenTargetInfo>
 {
-    public SevenTargetInfo? GetInfo(int typeId, int unit) =>
-        Rows.FirstOrDefault(row => row.taskType == typeId && row.unit == unit);
-
     public SevenTargetInfo? GetInfo(int typeId, int unit, int activityId) =>
         Rows.FirstOrDefault(row => row.taskType == typeId && row.unit == unit && row.activityId == activityId);
 
@@ -13,6 +10,4 @@ public sealed class SevenTargetConfig : KeyedConfig<SevenTargetInfo>
 
     public List<SevenTargetInfo> GetInfoList(int typeId, int activityId) =>
         [.. Rows.Where(row => row.taskType == typeId && row.activityId == activityId)];
-
-    public int GetMaxIndex() => KeyCount;
 }

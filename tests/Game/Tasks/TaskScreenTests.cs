@@ -92,6 +92,6 @@ public sealed class TaskScreenTests
         UIMgr.Instance.HideDlg(UIDlgId.Task);
 
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
-        Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.GetSignInDays(), PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
+        Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.curSignInDay, PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
     }
 }

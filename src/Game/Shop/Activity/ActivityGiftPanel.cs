@@ -38,7 +38,7 @@ public sealed class ActivityGiftPanel : Component
         foreach (var row in Tables._activityExchangeConfig.Rows)
         {
             itemList_exchange.Add(itemGo_exchange.Make(groupTrans_exchange).Get<UIActivityExchangeItem>()!);
-            itemList_exchange[^1].InitData(row, this);
+            itemList_exchange[^1].InitData(row);
         }
         foreach (var task in itemList_task)
             task.InitData(this);

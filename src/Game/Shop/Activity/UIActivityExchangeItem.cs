@@ -17,7 +17,7 @@ public sealed class UIActivityExchangeItem : Component
 
     private UIGood Card => Get<UIGood>()!;
 
-    public void InitData(ActivityExchangeInfo goods, ActivityGiftPanel panel)
+    public void InitData(ActivityExchangeInfo goods)
     {
         m_Info = goods;
         lightImage.color = lightList[Math.Clamp((int)ConfigAssetsMgr.Instance._itemConfig[goods.targetItemId].quality, 1, lightList.Count) - 1];

@@ -117,7 +117,7 @@ public sealed class SevenDayDlg : UIScreen<int>
     {
         (curActivityId, flying) = (activityId, 0);
         Get<UIActivityObjectShowItem>()?.ChangeActivityBehaviour(activityId);
-        remainTime.Until(Data.GetSevenNormalRecord(activityId).endTime, Over);
+        remainTime.Until(Data.GetSevenNormalRecord(activityId).endTime, Hide);
         foreach (var cell in targetList)
             cell.Node.Destroy();
         foreach (var cell in buyList)
@@ -214,8 +214,6 @@ public sealed class SevenDayDlg : UIScreen<int>
             TAStatisticsControl.Instance.DoStatistics_SevenDayAward_Score($"{box.level}", Data.GetCurScore(activity));
         });
     }
-
-    private void Over() => Hide();
 
     /// <summary>What a mission is shown by.</summary>
     public sealed class MissionPicture
