@@ -17,6 +17,7 @@ public sealed class CubeItem : Component
     public Image bgImage = null!;
     public Text numText = null!;
     public Image glowImage = null!;
+    public Image raysImage = null!;
     public Text pointsText = null!;
 
     /// <summary>Can be chosen for a tool.</summary>
@@ -48,7 +49,7 @@ public sealed class CubeItem : Component
         Node.Scale = Vector3.One;
         (Cell, Into, moveBool, targetV3) = (cell, null, false, place);
         Node.Area!.Offset = place;
-        (glowImage.Node.On, pointsText.Node.On, choice.On, chosenGo.On) = (false, false, false, false);
+        glowImage.Node.On = raysImage.Node.On = pointsText.Node.On = choice.On = chosenGo.On = false;
         ChangeBG(level);
     }
 
@@ -108,10 +109,23 @@ public sealed class CubeItem : Component
         Rise(pointsText);
         if (num < Shining)
             return;
-        glowImage.Node.On = true;
-        glowImage.Node.Stop();
-        glowImage.color = glowImage.color with { A = 1 };
-        glowImage.Motion().Real().FadeTo(0, 0.6f);
+        Flare(glowImage, 0.6f);
+    }
+
+    /// <summary>The best creature so far.</summary>
+    public void Shine()
+    {
+        Flare(raysImage, 1.2f);
+        raysImage.Node.Scale = new(0.3f);
+        raysImage.Motion().Real().ScaleTo(1, 0.35f).Ease(Ease.OutBack);
+    }
+
+    private static void Flare(Image light, float seconds)
+    {
+        light.Node.On = true;
+        light.Node.Stop();
+        light.color = light.color with { A = 1 };
+        light.Motion().Real().FadeTo(0, seconds);
     }
 
     private static void Rise(Text text)

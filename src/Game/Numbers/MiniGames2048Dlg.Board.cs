@@ -11,6 +11,8 @@ public sealed partial class MiniGames2048Dlg
     /// <summary>A new best tile is worth a fanfare from here on; the ones below come every day.</summary>
     private const int Remarkable = 6;
 
+    private const float LeanBy = 16;
+
     public Touch2048 touch = null!;
     public Node cubeParent = null!;
     public Template cubeItem = null!;
@@ -64,7 +66,10 @@ public sealed partial class MiniGames2048Dlg
             SoundSys.Instance?.PlayerSoundEffect(slideClip);
         }
         else
+        {
+            Lean(direction);
             CheckGameOver();
+        }
     }
 
     private static int CellAt(TouchDirection direction, int line, int place) => direction switch
@@ -101,6 +106,14 @@ public sealed partial class MiniGames2048Dlg
             moves = true;
         }
         return moves;
+    }
+
+    /// <summary>Nothing can move that way: the tiles only push against the edge.</summary>
+    private void Lean(TouchDirection direction)
+    {
+        cubeParent.Stop();
+        cubeParent.Area!.Offset = Vector2.Zero;
+        cubeParent.Motion().Real().OffsetTo(Touch2048.WayOf(direction) * LeanBy, 0.05f).OffsetTo(Vector2.Zero, 0.12f);
     }
 
     private void Slide()
@@ -151,19 +164,20 @@ public sealed partial class MiniGames2048Dlg
             report.nowScore += growing[i].num - 1;
             from[i] = cube_BGList[growing[i].Cell].Node;
         }
-        growing.Clear();
-        if (report.level.DefaultIfEmpty().Max() is var best && best > AppData.Instance.maxLv2048)
+        if (growing.MaxBy(static tile => tile.num) is { } best && best.num > AppData.Instance.maxLv2048)
         {
-            AppData.Instance.maxLv2048 = best;
-            if (best >= Remarkable)
-                Cheer();
+            AppData.Instance.maxLv2048 = best.num;
+            if (best.num >= Remarkable)
+                Cheer(best);
         }
+        growing.Clear();
         CreaterCubeOne();
         Data.Report(report, won => Fly(won, from));
     }
 
-    private void Cheer()
+    private void Cheer(CubeItem best)
     {
+        best.Shine();
         SoundSys.Instance?.PlayerSoundEffect(bestClip);
         mother.Stop();
         mother.Motion().Real().ScaleTo(1.25f, 0.15f).ScaleTo(1, 0.35f).Ease(Ease.OutBounce);

@@ -5,6 +5,9 @@ public sealed partial class MiniGames2048Dlg
 {
     private const int FullText = 9657041;
 
+    /// <summary>The flying icons of the board's energy.</summary>
+    private const int EnergyIcons = 10009;
+
     /// <summary>What to choose for the first tool that needs a tile; the others follow.</summary>
     private const int HintTexts = 9657035;
 
@@ -83,6 +86,8 @@ public sealed partial class MiniGames2048Dlg
         }).Then(this, () =>
         {
             SoundSys.Instance?.PlayerSoundEffect(toolClips[(int)skill - (int)SkillType.TiL]);
+            if (skill == SkillType.TiL)
+                UIDynamicEffectMgr.Instance.CreateCurrencyEffect(EnergyIcons, Node);
             ShowOrHideSelect_BG(SkillType.No);
         }).Finally(() => isAsking = false);
     }
@@ -103,5 +108,6 @@ public sealed partial class MiniGames2048Dlg
     {
         for (var i = 0; i < Skills.Length; i++)
             skillNumList[i].Write(Data.GetSkillNum((int)Skills[i]));
+        refillGo.On = Data.GetSkillNum((int)SkillType.TiL) > 0;
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class MiniGames2048Dlg : Component
     public Node mesPanelGo = null!;
     public Text noPowText = null!;
 
+    /// <summary>Uses a refill, if he has one.</summary>
+    public Node refillGo = null!;
+
     private static MiniGames2048DataMgr Data => MiniGames2048DataMgr.Instance;
 
     /// <summary>1 shows what the game is about, anything else closes that.</summary>

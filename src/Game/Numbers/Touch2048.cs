@@ -28,4 +28,13 @@ public sealed class Touch2048 : Component, IPress, IDrag
     public static TouchDirection Toward(Vector2 way) => Math.Abs(way.X) > Math.Abs(way.Y)
         ? way.X < 0 ? TouchDirection.Left : TouchDirection.Right
         : way.Y < 0 ? TouchDirection.Down : TouchDirection.Up;
+
+    public static Vector2 WayOf(TouchDirection direction) => direction switch
+    {
+        TouchDirection.Left => -Vector2.UnitX,
+        TouchDirection.Right => Vector2.UnitX,
+        TouchDirection.Up => Vector2.UnitY,
+        TouchDirection.Down => -Vector2.UnitY,
+        _ => Vector2.Zero,
+    };
 }

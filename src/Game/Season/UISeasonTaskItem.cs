@@ -13,8 +13,7 @@ public sealed class UISeasonTaskItem : Component
     {
         m_Info = task;
         goal.kindImage.picture = kind;
-        var value = (int)Math.Min(Data.GetSeasonTaskRecord(task.taskType, task.missionId).value, int.MaxValue);
-        goal.Show(new(task.taskId, task.mesId, (int)task.value, task.awardList[0]), value, Data.StateOf(task));
+        goal.Show(new(task.taskId, task.mesId, task.value, task.awardList[0]), Data.GetSeasonTaskRecord(task.taskType, task.missionId).value, Data.StateOf(task));
     }
 
     protected override void OnWake() => goal.OnClaimAction = Claim;

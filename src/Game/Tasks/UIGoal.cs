@@ -26,11 +26,11 @@ public sealed class UIGoal : Component
             OnClaimAction.Raise();
     }
 
-    public void Show(GoalStep goal, int value, int state)
+    public void Show(GoalStep goal, long value, int state)
     {
         State = state;
-        mesText.text = StageText.Format(goal.TextId, Common.ConvertIntToString(goal.Target));
-        fillText.text = $"{Common.ConvertIntToString(Math.Min(value, goal.Target))}/{Common.ConvertIntToString(goal.Target)}";
+        mesText.text = StageText.Format(goal.TextId, Common.ConvertLongToString(goal.Target));
+        fillText.text = $"{Common.ConvertLongToString(Math.Min(value, goal.Target))}/{Common.ConvertLongToString(goal.Target)}";
         fillImage.fill = Math.Min(1, (float)value / goal.Target);
         (iconImage.picture, awardText.text) = (ItemFace.IconOf(goal.Award.itemId), Common.ConvertIntToString(goal.Award.number));
         (progressGo.On, getBtnGo.On, getUsedGo.On) = (state == TaskState.Running, state == TaskState.Done, state == TaskState.Claimed);

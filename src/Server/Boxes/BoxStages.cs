@@ -37,7 +37,7 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     [Operation(Op.StartBoxStageFight)]
     public BoxRunReply Begin(Turn turn, int stageId)
     {
-        turn.Need(stageId >= 1 && stageId <= highest, Code.ConditionNotMet);
+        turn.Need(stageId >= 1 && stageId <= Math.Min(highest, turn.Tables._boxStageConfig.MaxStageNum()), Code.ConditionNotMet);
         var chests = Roll(turn, stageId);
         BeginRun(turn, stageId, chests);
         return new([.. chests.Select(id => new BoxId(id))]);
@@ -46,7 +46,6 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     /// <summary>Opens a run that can win these chests, in this order.</summary>
     public void BeginRun(Turn turn, int stageId, IEnumerable<int> chests)
     {
-        turn.Need(stageId >= 1 && stageId <= Math.Min(highest, turn.Tables._boxStageConfig.MaxStageNum()), Code.ConditionNotMet);
         (begun, named, won) = (stageId, [.. chests], null);
         turn.Of<Runs>().Open(turn, RunInfo.Box);
     }

@@ -21,6 +21,8 @@ public sealed class BoxStageTests : IDisposable
         me.Refused(Code.ConditionNotMet, Op.StartBoxStageFight, new { stageId = 2 });
         me.Refused(Code.ConditionNotMet, Op.StartBoxStageFight, new { stageId = 0 });
         Assert.Equal(3, Start(1).Count);
+        me.Edit(turn => turn.Of<BoxStages>().highest = 11);
+        me.Refused(Code.ConditionNotMet, Op.StartBoxStageFight, new { stageId = 11 });
         Hold(501, 501, 501, 501, 501, 501, 501);
         Assert.Single(Start(1));
         Hold(501);
