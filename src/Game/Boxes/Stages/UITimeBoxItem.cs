@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class UITimeBoxItem : Component
 {
     private const string Hop = "Chapter_BoxIcon";
+    private const string Tempting = "Tempt";
 
     private static readonly Color Asleep = new(0.78f, 0.75f, 0.88f);
 
@@ -62,9 +63,11 @@ public sealed class UITimeBoxItem : Component
         if (m_tb == null)
             return;
         iconImage.picture = ItemFace.IconOf(m_tb.boxId);
-        iconImage.color = shown == BoxState.Locked ? Asleep : Color.White;
-        if (shown == BoxState.Ready)
-            Gait.CrossFade(Hop);
+        // Nothing ripens in its place, so it may begin.
+        var mayBegin = shown == BoxState.Locked && !BoxStageDataMgr.Instance.IsCheckTimeBoxCd();
+        iconImage.color = shown == BoxState.Locked && !mayBegin ? Asleep : Color.White;
+        if (shown == BoxState.Ready || mayBegin)
+            Gait.CrossFade(mayBegin ? Tempting : Hop);
         else
             Gait.Stop();
         var countdown = timeText.Get<UICountdown>()!;
