@@ -5,11 +5,6 @@ namespace Tovik.Game;
 /// <summary>A creature on its tile.</summary>
 public sealed class CubeItem : Component
 {
-    public const int Highest = 10;
-
-    /// <summary>From here on a merge shines.</summary>
-    private const int Shining = 5;
-
     private const float Near = 0.5f;
 
     private static readonly Color Dim = new(0.4f, 0.4f, 0.45f);
@@ -107,7 +102,7 @@ public sealed class CubeItem : Component
         Node.Motion().Real().ScaleTo(1.2f, 0.07f).ScaleTo(1, 0.14f).Ease(Ease.InOutSine);
         pointsText.Write(['+', (char)('0' + num - 1)]);
         Rise(pointsText);
-        if (num < Shining)
+        if (num < BoardTile.Paying)
             return;
         Flare(glowImage, 0.6f);
     }

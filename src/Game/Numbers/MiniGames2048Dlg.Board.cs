@@ -91,7 +91,7 @@ public sealed partial class MiniGames2048Dlg
             if (cells[from] is not { } tile)
                 continue;
             cells[from] = null;
-            if (front?.num == tile.num && tile.num < CubeItem.Highest)
+            if (front?.num == tile.num && tile.num < BoardTile.Highest)
             {
                 tile.MoveInit(front.Cell, PlaceOf(front.Cell), front);
                 growing.Add(front);
@@ -226,7 +226,7 @@ public sealed partial class MiniGames2048Dlg
         var save = AppData.Instance;
         for (var i = 0; i < save.miniGames2048_PointStrList.Count; i++)
             if (Array.IndexOf(pointStrList, save.miniGames2048_PointStrList[i]) is >= 0 and var cell && cells[cell] == null)
-                Put(cell, Math.Clamp(save.miniGames2048_NumList.ElementAtOrDefault(i), 1, CubeItem.Highest));
+                Put(cell, Math.Clamp(save.miniGames2048_NumList.ElementAtOrDefault(i), 1, BoardTile.Highest));
         if (save.miniGames2048_PointStrList.Count == 0)
             Deal();
     }
@@ -268,7 +268,7 @@ public sealed partial class MiniGames2048Dlg
     private void CheckGameOver()
     {
         for (var cell = 0; cell < cells.Length; cell++)
-            if (cells[cell] is not { } tile || tile.num < CubeItem.Highest &&
+            if (cells[cell] is not { } tile || tile.num < BoardTile.Highest &&
                 (cell % Edge < Edge - 1 && cells[cell + 1]?.num == tile.num || cell / Edge < Edge - 1 && cells[cell + Edge]?.num == tile.num))
                 return;
         if (gameOver.On)

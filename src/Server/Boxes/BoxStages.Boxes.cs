@@ -3,8 +3,6 @@ namespace Tovik.Server;
 // The boxes themselves: won, ripening, opened.
 public sealed partial class BoxStages
 {
-    private const int ShorterWait = 9;
-
     public List<TimeBox> boxes = [];
     public int lastBoxId;
 
@@ -61,7 +59,7 @@ public sealed partial class BoxStages
     {
         turn.Need(box.StateOf(turn) == BoxState.Locked, Code.ConditionNotMet);
         turn.Need(boxes.Count(other => other.StateOf(turn) != BoxState.Locked) < turn.Tables.BoxesAtOnce(BoxPrivilege.Of(turn)), Code.ConditionNotMet);
-        var less = turn.All<IStanding>().Sum(standing => standing.Privilege(turn, ShorterWait));
+        var less = turn.All<IStanding>().Sum(standing => standing.Privilege(turn, BoxRules.ShorterWait));
         box.seconds = turn.Tables._petBoxConfig[box.boxId].lockTime * (100 - less) / 100;
         box.pause.Begin(turn, box.seconds);
         return new(box.ToEntry(turn));

@@ -5,10 +5,6 @@ public sealed class NumberBoard : IDaily, ISeller
 {
     /// <summary>A move merges two pairs in each line at the most.</summary>
     private const int MostMerges = 8;
-    private const int HighestTile = 10;
-
-    /// <summary>From this tile on a merge may pay something.</summary>
-    private const int PayingTile = 5;
 
     public int strength;
     public DateTimeOffset since;
@@ -39,7 +35,7 @@ public sealed class NumberBoard : IDaily, ISeller
     public BoardMoveReply Move(Turn turn, List<int> level, int nowScore)
     {
         NeedOpen(turn);
-        turn.Need(level.Count <= MostMerges && level.All(tile => tile is > 1 and <= HighestTile) && nowScore == level.Sum(tile => tile - 1), Code.NotUnderstood);
+        turn.Need(level.Count <= MostMerges && level.All(tile => tile is > 1 and <= BoardTile.Highest) && nowScore == level.Sum(tile => tile - 1), Code.NotUnderstood);
         (strength, since) = Grown(turn);
         turn.Need(strength > 0, Code.NotEnough);
         strength--;
@@ -47,7 +43,7 @@ public sealed class NumberBoard : IDaily, ISeller
         maxLevel = Math.Max(maxLevel, level.DefaultIfEmpty().Max());
         turn.Count(Enums.TaskOverAllType.PowerCut2048);
         turn.Count(Enums.TaskOverAllType.ScoreAdd2048, nowScore);
-        var won = level.ConvertAll(tile => tile < PayingTile ? new Item(0, 0) : turn.Chance.Roll(turn.Tables._probabilityConfig[turn.Constants.MergeGet].content));
+        var won = level.ConvertAll(tile => tile < BoardTile.Paying ? new Item(0, 0) : turn.Chance.Roll(turn.Tables._probabilityConfig[turn.Constants.MergeGet].content));
         turn.Ledger.Grant(won);
         return new(strength, won, Tell(turn));
     }

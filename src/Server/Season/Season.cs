@@ -138,7 +138,7 @@ public sealed partial class Season : IDaily
         if (best == 0)
             return;
         var (row, place) = (turn.Tables._SeasonRewardConfig[league], SeasonList.PlaceAtEnd(turn, week, league));
-        var rises = place <= SeasonList.Rising && league < turn.Tables._SeasonRewardConfig.KeyCount;
+        var rises = place <= SeasonRewardConfig.Rising && turn.Tables._SeasonRewardConfig.CanRise(league);
         var items = row.awardList.Concat(turn.Tables._SeasonRoundRewardConfig.Of(league, place)?.awardList ?? []);
         league += rises ? 1 : 0;
         var words = new LetterText { textId = rises ? 9650011 : 9650010, numbers = [place], names = [row.desId, turn.Tables._SeasonRewardConfig[league].desId] };

@@ -3,9 +3,6 @@ namespace Tovik.Server;
 /// <summary>The list of a league: the players of this server, and the champions of the arena.</summary>
 public static class SeasonList
 {
-    /// <summary>So many of each league rise at the end of the week.</summary>
-    public const int Rising = 10;
-
     public static string NameOf(int week, int league) => $"season {week} {league}";
 
     /// <summary>0 for whoever has not played.</summary>

@@ -7,6 +7,9 @@ public static class BoxRules
     public const int Privilege = 207;
     public const int DailyBox = 503;
 
+    /// <summary>The VIP privilege by which boxes take less time, in percent.</summary>
+    public const int ShorterWait = 9;
+
     /// <summary>The value of a perk; 0 without the privilege.</summary>
     public static int PerkOf(this ConfigTables tables, BoxPerk perk, bool isPrivileged) =>
         isPrivileged ? tables._PetPrivilegeConfig.GetInfo((int)perk)?.value ?? 0 : 0;

@@ -259,6 +259,19 @@ public sealed class NumberBoardScreenTests
     }
 
     [Fact]
+    public void The_bar_ends_at_the_chest_that_is_reached()
+    {
+        using var game = Open();
+        var milestones = Board.targets.milestones;
+        var bar = milestones.fillImage.Node.Area!;
+        foreach (var (place, chest) in milestones.chestList.Index())
+        {
+            var end = bar.Middle.X + bar.Extent.X * ((place + 1f) / milestones.chestList.Count - 0.5f);
+            Assert.InRange(chest.Node.Area!.Middle.X, end - 20, end + 20);
+        }
+    }
+
+    [Fact]
     public void Milestones_and_goals_are_claimed_by_a_tap()
     {
         using var game = Open();

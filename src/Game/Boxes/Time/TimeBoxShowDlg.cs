@@ -8,7 +8,6 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
     private const int NoDiamondsText = 9010006;
     private const int TakesText = 6000025;
     private const int ReadyInText = 6000026;
-    private const int ShorterWait = 9;
 
     public Text nameText = null!;
     public Image iconImage = null!;
@@ -146,7 +145,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         btnGo_addSpeed.On = !isLocked && HastensLeft > 0;
         var left = LanguageMgr.GetMessageByTextId(LeftText);
         (levelUpTimesText.text, addSpeedTimesText.text) = (left + RaisesLeft, left + HastensLeft);
-        var shorter = VipDataMgr.Instance.GetVIPAddValue(ShorterWait);
+        var shorter = VipDataMgr.Instance.GetVIPAddValue(BoxRules.ShorterWait);
         vipAddText.Node.On = isLocked && shorter >= 1;
         vipAddText.text = $"-{shorter}%";
     }

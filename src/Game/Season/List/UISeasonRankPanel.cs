@@ -8,7 +8,6 @@ public sealed class UISeasonRankPanel : Component
     private const int RiseText = 9650053;
     private const int MoreText = 9650055;
     private const int Podium = 3;
-    private const int Rising = 10;
     private const float Step = 140;
     private const float LineStep = 80;
     private const float Climb = 0.7f;
@@ -72,10 +71,10 @@ public sealed class UISeasonRankPanel : Component
     private void CreateRows(SeasonNormlRecord own)
     {
         var leagues = ConfigAssetsMgr.Instance._SeasonRewardConfig;
-        var canRise = own.danLv < leagues.KeyCount;
-        riseGo.On = canRise && Data.Ranks.Count > Rising;
+        var canRise = leagues.CanRise(own.danLv);
+        riseGo.On = canRise && Data.Ranks.Count > SeasonRewardConfig.Rising;
         if (canRise)
-            riseText.text = StageText.Format(RiseText, Rising, LanguageMgr.GetMessageByTextId(leagues[own.danLv + 1].desId));
+            riseText.text = StageText.Format(RiseText, SeasonRewardConfig.Rising, LanguageMgr.GetMessageByTextId(leagues[own.danLv + 1].desId));
         var (top, at) = (0f, 0);
         foreach (var place in Data.Ranks.Skip(Podium))
         {
@@ -85,9 +84,9 @@ public sealed class UISeasonRankPanel : Component
             row.Node.On = true;
             row.Node.Area!.Offset = new(0, -top - Step / 2);
             var isOwn = place.rankIndex == own.rankIndex;
-            row.Show(place, isOwn, isOwn && canRise && place.rankIndex > Rising ? StageText.Format(MoreText, Common.ConvertLongToString(Data.Ranks[Rising - 1].score - place.score + 1)) : "");
+            row.Show(place, isOwn, isOwn && canRise && place.rankIndex > SeasonRewardConfig.Rising ? StageText.Format(MoreText, Common.ConvertLongToString(Data.Ranks[SeasonRewardConfig.Rising - 1].score - place.score + 1)) : "");
             top += Step;
-            if (place.rankIndex == Rising && riseGo.On)
+            if (place.rankIndex == SeasonRewardConfig.Rising && riseGo.On)
             {
                 riseGo.Area!.Offset = new(0, -top - LineStep / 2);
                 top += LineStep;
