@@ -52,15 +52,15 @@ public sealed class BoxPageTests
         {
             Hold(turn, 2);
             turn.Of<BoxStages>().boxes[0].seconds = 3600;
-            turn.Of<BoxStages>().boxes[0].pause.Begin(turn, 4);
+            turn.Of<BoxStages>().boxes[0].pause.Begin(turn, 600);
         });
         Assert.False(Boxes.IsCheckBoxRedPoint() || Markers.Instance.IsLit(Marker.BoxStage));
-        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(5);
+        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(601);
         game.Live(0.2f);
         Assert.True(Markers.Instance.IsLit(Marker.BoxStage));
         Assert.True(BoxPage.boxList[0].cdOverGo.On);
 
-        game.Server!.Clock.Move(TimeSpan.FromSeconds(5));
+        game.Server!.Clock.Move(TimeSpan.FromSeconds(601));
         var pets = PetDataMgr.Instance.petDic.Count;
         game.Tap(BoxPage.boxList[0].Node);
         game.Until(() => Boxes.HaveBoxNumber() == 1);
