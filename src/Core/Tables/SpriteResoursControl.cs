@@ -3,8 +3,6 @@ namespace Tovik.Core;
 /// <summary>The pictures and colours that belong to a quality or a kind and not to one item.</summary>
 public sealed class SpriteResoursControl : Component
 {
-    private const int FirstBox = 501;
-
     private static readonly string[] QualityColors = ["#D4D4D4", "#77F526", "#24CDF9", "#DD4CFD", "#FFD040", "#FF5E5E"];
 
     public List<EquipmentBodySprite> equipmentBodySpriteList = [];
@@ -38,7 +36,7 @@ public sealed class SpriteResoursControl : Component
 
     public Picture? GetEquipmentSmallQuality_Parent(Enums.EquipmentQuality quality) => Of(quality)?.smallQualityLoad;
 
-    public Picture? GetForwardBoxIcon(int boxId) => boxSpriteList.ElementAtOrDefault(boxId - FirstBox);
+    public Picture? GetForwardBoxIcon(int boxId) => boxSpriteList.ElementAtOrDefault(boxId - PetBoxInfo.First);
 
     public Picture? GetVipSprite(int idIndex) => vipNumSprite.ElementAtOrDefault(idIndex);
 

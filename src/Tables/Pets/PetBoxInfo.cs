@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A box that opens after a time.</summary>
 public sealed record PetBoxInfo : IKeyedRow<PetBoxInfo>
 {
+    /// <summary>The time boxes are numbered from here on.</summary>
+    public const int First = 501;
+
     public int boxId;
     public Enums.BoxQuality boxQua;
     public int nameLanguageId;

@@ -32,10 +32,7 @@ public sealed class UICallGiftItem : Component
     public void Btn_OnBuyClick()
     {
         var good = m_Info;
-        if (good.typeId == CallShopInfo.ForDiamonds && !Card.Good.IsSold && !Card.Good.Price.IsMet)
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "CallShop");
-        else
-            Card.Buy(() => Claims.Take(this, ServerSystem.BuyCallShopGift(good.callBoxId, good.goodsId), "CallShop", _ => Data.BuyGift(good.callBoxId, good.goodsId)), Claims.Celebrate);
+        Card.Buy(() => Claims.Take(this, ServerSystem.BuyCallShopGift(good.callBoxId, good.goodsId), "CallShop", _ => Data.BuyGift(good.callBoxId, good.goodsId)), Claims.Celebrate);
     }
 
     protected override void OnEnable()
@@ -58,6 +55,6 @@ public sealed class UICallGiftItem : Component
             CallShopInfo.ForMoney => Price.Money(m_Info.price),
             _ => Price.Of((int)Enums.CurrencyType.Diamond, m_Info.price),
         };
-        Card.Show(new(price) { IsSold = left == 0, Tag = "CallShop" });
+        Card.Show(new(price) { IsSold = left == 0, Tag = "CallShop", DiamondOffer = "CallShop" });
     }
 }

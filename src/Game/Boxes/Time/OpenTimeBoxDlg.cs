@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>A time box bursts open. What it adds to the golden egg is seen at the end.</summary>
 public sealed class OpenTimeBoxDlg : UIScreen<OpenBoxInfo>
 {
-    private const int FirstBox = 500;
     private const int MostSteps = 4;
     private const float StepSeconds = 0.2f;
     private const int Score = 999;
@@ -54,7 +53,7 @@ public sealed class OpenTimeBoxDlg : UIScreen<OpenBoxInfo>
             (fillImage.fill, fillText.text) = (1, $"{most}/{most}");
             return;
         }
-        var steps = Math.Clamp(chestInfo.boxId - FirstBox, 1, MostSteps);
+        var steps = Math.Clamp(chestInfo.boxId - PetBoxInfo.First + 1, 1, MostSteps);
         (fillImage.fill, fillText.text) = (Math.Clamp((float)before / most, 0, 1), $"{before}/{most}");
         fillImage.Motion().Real().FillTo(Math.Min(1, (float)score / most), steps * StepSeconds).Then(() => fillText.text = $"{score}/{most}");
         var pulse = fillParentTrans.Motion().Real();

@@ -5,7 +5,6 @@ namespace Tovik.Game;
 /// <summary>Which boxes a stage drops, and how near the sure one is.</summary>
 public sealed class TimeBoxDropProTip : UIScreen<int>
 {
-    private const int FirstBox = 501;
     private const int SureText = 6000014;
     private const int LaterSureText = 6000015;
 
@@ -29,6 +28,6 @@ public sealed class TimeBoxDropProTip : UIScreen<int>
         var drops = tables._probabilityConfig[tables._boxStageConfig.GetInfo(stageId)!.boxStageDropId].content.itemList;
         var sum = drops.Sum(item => (double)item.weight);
         for (var i = 0; i < proList.Count; i++)
-            proList[i].Show((100 * (drops.Find(item => item.itemId == FirstBox + i)?.weight ?? 0) / sum).ToString("0.0", CultureInfo.InvariantCulture));
+            proList[i].Show((100 * (drops.Find(item => item.itemId == PetBoxInfo.First + i)?.weight ?? 0) / sum).ToString("0.0", CultureInfo.InvariantCulture));
     }
 }

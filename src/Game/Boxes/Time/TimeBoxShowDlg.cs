@@ -124,7 +124,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         var isWaiting = isLocked && Data.IsCheckTimeBoxCd();
         levelEffectGo.On = false;
         nameText.Show(box.nameLanguageId);
-        iconImage.picture = boxList[Math.Clamp(box.boxId - 501, 0, boxList.Count - 1)];
+        iconImage.picture = boxList[Math.Clamp(box.boxId - PetBoxInfo.First, 0, boxList.Count - 1)];
         odds.Show(box);
         cdHeadText.Show(isLocked ? TakesText : ReadyInText);
         if (m_tb.readyAt is { } moment)

@@ -37,16 +37,13 @@ public sealed class UIGeneralRaffleShopItem : Component
         var left = Math.Max(0, m_Info.buyNum - Data.GetRaffleShopBuyNumber(m_Info.raffleSeriesId, m_Info.unitId));
         var times = $"{left}/{m_Info.buyNum}";
         timesText.text = m_Info.IsDaily ? LanguageMgr.GetMessageByTextId(TodayText) + times : StageText.Format(LeftText, times);
-        Card.Show(new(Cost) { IsSold = left == 0, Tag = "GeneralRaffleShop" });
+        Card.Show(new(Cost) { IsSold = left == 0, Tag = "GeneralRaffleShop", DiamondOffer = "CallShop" });
     }
 
     public void Btn_OnBuyClick()
     {
         var (raffle, goods) = (m_Info.raffleSeriesId, m_Info.unitId);
-        if (Card.Good.Price is { By: PayBy.Items, IsMet: false } && !Card.Good.IsSold)
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "CallShop");
-        else
-            Card.Buy(() => Claims.Take(this, ServerSystem.GetGeneralRaffleShopAward(Data.GetGeneralRaffleRecord(raffle)!.index, goods), "GeneralRaffleShop",
-                _ => Data.BuyRaffleGift(raffle, goods)), Claims.Celebrate);
+        Card.Buy(() => Claims.Take(this, ServerSystem.GetGeneralRaffleShopAward(Data.GetGeneralRaffleRecord(raffle)!.index, goods), "GeneralRaffleShop",
+            _ => Data.BuyRaffleGift(raffle, goods)), Claims.Celebrate);
     }
 }

@@ -15,6 +15,9 @@ public sealed record Good(Price Price)
     public int Bonus { get; init; }
     public bool IsSold { get; init; }
 
+    /// <summary>The name under which whoever runs short of diamonds is offered more. Without it he only reads that he can't pay.</summary>
+    public string DiamondOffer { get; init; } = "";
+
     /// <summary>Tells the analytics what was bought with money, and where.</summary>
     public string Tag { get; init; } = "";
 }

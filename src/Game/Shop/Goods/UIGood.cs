@@ -59,6 +59,8 @@ public sealed class UIGood : Component
             return;
         if (Good.Price.By == PayBy.Money)
             WindowNodeControl.Instance!.Buy(Good.Price.Id, Good.Tag, won);
+        else if (Good.DiamondOffer != "" && !Good.Price.IsMet)
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, Good.DiamondOffer);
         else if (ask != null)
             price.Pay(ask);
     }

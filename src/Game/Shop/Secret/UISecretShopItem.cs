@@ -15,12 +15,8 @@ public sealed class UISecretShopItem : Component
 
     public void Btn_OnBuyClick()
     {
-        if (Shop.GetSecrectShopItem(positionId) is not { buyTimes: > 0 } goods)
-            return;
-        if (Card.Good.Price.IsMet)
+        if (Shop.GetSecrectShopItem(positionId) is { buyTimes: > 0 } goods)
             Card.Buy(() => Take(goods));
-        else
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "Secret");
     }
 
     internal void Appear(float after)
@@ -50,6 +46,7 @@ public sealed class UISecretShopItem : Component
             Item = new() { itemId = goods.itemId, number = goods.awardNum },
             Discount = goods.discount,
             IsSold = goods.buyTimes <= 0,
+            DiamondOffer = "Secret",
         });
     }
 

@@ -3,7 +3,6 @@ namespace Tovik.Bake.Check;
 /// <summary>The boxes that open after a time, their stars and their privilege.</summary>
 internal static class TimeBoxRules
 {
-    private const int FirstBox = 501;
     private const int Pieces = 2;
     private const int StarsOfStage = 3;
 
@@ -15,7 +14,7 @@ internal static class TimeBoxRules
             at.Item(box.boxId);
             at.Text(box.nameLanguageId);
             at.Text(box.mesId);
-            at.Need(box.boxId == FirstBox || t._petBoxConfig.GetInfo(box.boxId - 1) is { } before && before.lockTime < box.lockTime, "takes longer than the box before, which has the id before");
+            at.Need(box.boxId == PetBoxInfo.First || t._petBoxConfig.GetInfo(box.boxId - 1) is { } before && before.lockTime < box.lockTime, "takes longer than the box before, which has the id before");
             at.Need(box is { lockTime: > 0, guaranteeTimes: > 0, addSpeedPay: > 0, addSocre: > 0 }, "needs a time, a price, points and boxes up to a sure one");
             var (pets, pieces) = (Of(c, at, t.PetsIn(box)), Of(c, at, t.PiecesIn(box)));
             var worth = t._itemConfig.GetInfo(box.boxId)?.propValue ?? 0;

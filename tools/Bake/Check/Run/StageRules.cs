@@ -75,7 +75,7 @@ internal static partial class StageRules
     {
         at.Drops(stage.boxStageDropId);
         var boxes = c.Tables._probabilityConfig.GetInfo(stage.boxStageDropId)?.content.itemList ?? [];
-        at.Need(boxes.Select((box, i) => box.itemId == 501 + i).All(right => right), "its drops list the boxes 501, 502 and on");
+        at.Need(boxes.Select((box, i) => box.itemId == PetBoxInfo.First + i).All(right => right), "its drops list the boxes 501, 502 and on");
         at.Need(boxes.Count == 0 || boxes.Sum(box => box.weight) == 100, "the weights of its boxes are percents");
     }
 
