@@ -130,7 +130,8 @@ public sealed class Button : Component, IPress, IClick
 
     private void Show(bool down)
     {
-        if (Node.Area?.Widget is Image image)
+        // Its area has forgotten a picture that went off just before.
+        if (Node.Get<Image>() is { } image)
             image.Held = down ? pressed : null;
     }
 }

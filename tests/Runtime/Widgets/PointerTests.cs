@@ -39,6 +39,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_went_off_under_the_finger_comes_back_released()
+    {
+        var button = world.PutButton("button", 0, 0);
+        button.pressed = Pictures.Find("skins/redButtonPressed");
+        world.Press(0, 0);
+        world.Tick(10);
+        Assert.Same(button.pressed, button.Get<Image>()!.Shown);
+
+        button.Node.On = false;
+        world.Release();
+        button.Node.On = true;
+        world.Tick(10);
+
+        Assert.Null(button.Get<Image>()!.Shown);
+    }
+
+    [Fact]
     public void What_takes_presses_keeps_them_from_what_lies_behind()
     {
         Listen("behind", 0, 0);
