@@ -17,11 +17,16 @@ public sealed class Reveal : Component
     private const float DimSeconds = 0.12f;
     private const float Settled = 0.3f;
 
+    /// <summary>Pictures are read when they are first drawn: nobody sees this, and they are there when it bursts.</summary>
+    private const float Unseen = 0.003f;
+
     public List<RevealBox> boxes = [];
     public List<RevealLight> lights = [];
     public Node boxGo = null!;
     public Image shutImage = null!;
-    public Node openGo = null!;
+
+    /// <summary>What stands there once the lid is up.</summary>
+    public Group openLid = null!;
     public Image backImage = null!;
     public Image frontImage = null!;
     public Image farLight = null!;
@@ -56,7 +61,7 @@ public sealed class Reveal : Component
         steps?.Stop();
         box = boxes.Find(look => look.id == boxId) ?? boxes[0];
         (shutImage.picture, backImage.picture, frontImage.picture) = (box.shut, box.back, box.front);
-        (shutImage.Node.On, openGo.On) = (true, false);
+        (shutImage.Node.On, openLid.alpha) = (true, Unseen);
         boxGo.Stop();
         (boxGo.Scale, boxGo.Area!.Offset) = (Vector3.One, boxAt);
         Hide();
@@ -89,7 +94,7 @@ public sealed class Reveal : Component
     {
         var light = lights.Find(light => light.quality == LightOf(item.itemId))!;
         Hide();
-        if (!openGo.On)
+        if (shutImage.Node.On)
         {
             SoundSys.Instance?.PlayerSoundEffect(box.clip);
             boxGo.Motion().Real()
@@ -98,7 +103,7 @@ public sealed class Reveal : Component
                 .ScaleTo(new Vector3(1.12f, 0.86f, 1), 0.12f).With().OffsetYTo(boxAt.Y, 0.12f).Ease(Ease.InQuad)
                 .ScaleTo(1, 0.1f);
             yield return Wait.Real(JumpSeconds);
-            (shutImage.Node.On, openGo.On) = (false, true);
+            (shutImage.Node.On, openLid.alpha) = (false, 1);
         }
         else
         {
