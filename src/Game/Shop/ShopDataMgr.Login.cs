@@ -53,7 +53,7 @@ public sealed partial class ShopDataMgr : IDayMirror
     public void LoadingLocalPositionData()
     {
         var (save, now) = (AppData.Instance, TAStatisticsControl.Now);
-        openPopupTimes = 0;
+        (openPopupTimes, M_ContinueTimes) = (0, 0);
         if (Common.TryParseTime(save.newLogInTime, out var last) && now.Date <= last.Date)
         {
             save.dailyLogInTimes++;

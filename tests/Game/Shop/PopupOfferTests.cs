@@ -5,7 +5,7 @@ public sealed class PopupOfferTests : IDisposable
 {
     private static readonly TuningFile File = new(1, 3, 0, "", 40, "2/1", 0, 0, 0, 0, 0, 0, 0, 0, 0);
 
-    private readonly GameWorld game = GameWorld.Empty();
+    private GameWorld game = GameWorld.Empty();
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
@@ -28,6 +28,21 @@ public sealed class PopupOfferTests : IDisposable
         Shop.M_ContinueTimes = 3;
         Assert.True(IsDecided());
         Assert.Equal(0, Shop.M_ContinueTimes);
+    }
+
+    [Fact]
+    public void The_first_offer_that_makes_sense_comes_until_all_have_been_shown()
+    {
+        game.Dispose();
+        game = GameWorld.Menu(6, has: turn => turn.Of<Tovik.Server.Cards>().GiveOut(turn, turn.Tables._payConfig[MonthInfo.Royal], []));
+        Left.Clear();
+        Shop.LoadingPositionData(File with { Position_OpenGame = 2, ModeSort = "3/5/6", PopupLimit = "1/1/1/1/1/1" });
+
+        Assert.Equal([5, 6, 0, 5], Enumerable.Range(0, 4).Select(_ =>
+        {
+            Shop.LoadingLocalPositionData();
+            return Shop.IsCkeckPopupShow();
+        }));
     }
 
     [Theory]

@@ -182,6 +182,21 @@ public sealed class ShopPageTests
         }
     }
 
+    [Theory]
+    [InlineData(499, "tokens")]
+    [InlineData(498, "pay")]
+    public void Store_credit_is_offered_as_soon_as_it_is_enough(int credit, string button)
+    {
+        using var game = Open(2, (PayInfo.Token, credit));
+        var card = Page.FindAll<UIShopDiamondItem>().Single(pack => pack.payId == 102).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        Assert.Contains("$ 4.99", game.Words);
+        game.Tap(card.price.Node);
+        game.Live(0.5f);
+        Assert.Equal((button == "tokens", button == "pay"), (game.Sees("tokens"), game.Sees("pay")));
+        Assert.Equal(button == "tokens", game.Words.Contains("499"));
+    }
+
     [Fact]
     public void The_signs_of_the_top_bar_lead_to_gold_and_diamonds()
     {

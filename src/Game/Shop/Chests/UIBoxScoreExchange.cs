@@ -3,6 +3,8 @@ namespace Tovik.Game;
 /// <summary>The points that every chest brings. A full bar is a super piece.</summary>
 public sealed class UIBoxScoreExchange : Component
 {
+    private const int PointsText = 9610112;
+
     public Text exchangeText = null!;
     public Image fiilImage = null!;
     public Node effectGo = null!;
@@ -16,6 +18,7 @@ public sealed class UIBoxScoreExchange : Component
         if (CurNum < MaxNum)
         {
             exchangeText.Node.Shake();
+            Toast.Refuse(string.Format(LanguageMgr.GetMessageByTextId(PointsText), MaxNum));
             Debugger.Log($"积分不足：{CurNum}");
             return;
         }

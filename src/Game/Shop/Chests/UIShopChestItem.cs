@@ -15,7 +15,7 @@ public class UIShopChestItem : Component
     public UIPriceButton oneButton = null!;
     public UIPriceButton tenButton = null!;
 
-    /// <summary>For chests that a video opens: that one is free now, or the time until then.</summary>
+    /// <summary>For chests that a video opens: that one is free now, or the time until then, be it tomorrow.</summary>
     public Node? freeNowGo;
     public Node? countDownGo;
     public UICountdown? countDownText;
@@ -76,11 +76,13 @@ public class UIShopChestItem : Component
 
     private void ShowWait(ChestInfoC chest, bool isFree)
     {
-        var waits = !isFree && chest.freeCount > 0 && !chest.IsReady;
+        var (next, newDay) = (chest.readyAt, ShopDataMgr.Instance.refreshAt);
+        if (chest.freeCount == 0 && next < newDay)
+            next = newDay;
         freeNowGo?.On = isFree;
-        countDownGo?.On = waits;
-        if (waits)
-            countDownText?.Until(chest.readyAt.ToUniversalTime(), Refresh);
+        countDownGo?.On = !isFree && !next.IsPast();
+        if (countDownGo is { On: true })
+            countDownText!.Until(next.ToUniversalTime(), Refresh);
         if (chestAni is not { } ani)
             return;
         if (isFree && !ani.IsPlaying)

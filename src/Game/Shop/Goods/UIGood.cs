@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Game;
 
 /// <summary>A good on its shelf: what it is, what it costs, and a stamp once it is sold. Whoever shows it says what a press asks for.</summary>
@@ -46,8 +48,8 @@ public sealed class UIGood : Component
         bonusGo?.On = good.Bonus > 0;
         bonusText?.text = "+" + Price.Written(good.Bonus);
         soldGo?.On = good.IsSold;
-        if (isStamped)
-            Stamp();
+        if (isStamped && stampGo != null)
+            Run(Stamp(stampGo));
     }
 
     /// <summary>Pays, or says why he can't.</summary>
@@ -72,13 +74,20 @@ public sealed class UIGood : Component
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, Node);
     }
 
-    protected override void OnDisable() => isShown = false;
-
-    private void Stamp()
+    protected override void OnDisable()
     {
-        if (stampGo == null)
-            return;
-        stampGo.Scale = new(Raised);
-        stampGo.Motion().Real().ScaleTo(1, Fall).Ease(Ease.InQuad).Then(() => SoundSys.Instance?.PlayerSoundEffect(stampClip));
+        isShown = false;
+        stampGo?.Scale = Vector3.One;
+    }
+
+    /// <summary>It falls when the player has seen what he got, and looks at the shelf again.</summary>
+    private IEnumerator<Wait> Stamp(Node stamp)
+    {
+        stamp.Scale = default;
+        do
+            yield return Wait.Frame;
+        while (UIMgr.Instance.IsShowByTip(UITipId.Award));
+        stamp.Scale = new(Raised);
+        stamp.Motion().Real().ScaleTo(1, Fall).Ease(Ease.InQuad).Then(() => SoundSys.Instance?.PlayerSoundEffect(stampClip));
     }
 }
