@@ -53,7 +53,7 @@ public sealed partial class AppData
     }
 
     /// <summary>Hands the whole record to the storage, which writes it while the game goes on.</summary>
-    internal static void WriteSoon() => Write(Key, Instance);
+    public static void WriteSoon() => Write(Key, Instance);
 
     /// <summary>There from the first look at the record, so that the end of the program finds it.</summary>
     private static SaveTimer Keeper => Global.Lasting<SaveTimer>("SaveTimer");

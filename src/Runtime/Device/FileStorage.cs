@@ -2,7 +2,8 @@ namespace Tovik.Runtime.Device;
 
 /// <summary>
 /// One file for each key in the player's folder. Files are written in the background and in order, beside the old one,
-/// which then becomes the earlier copy: at no moment is there only half a file.
+/// which then becomes the earlier copy: at no moment is there only half a file. A new one counts before the disk has it, so
+/// that whoever ends the program loses nothing; if the power fails then, the earlier copy is safe on the disk.
 /// </summary>
 public sealed class FileStorage : Storage, IDisposable
 {
@@ -87,17 +88,13 @@ public sealed class FileStorage : Storage, IDisposable
     private static void Replace(string file, string text)
     {
         var fresh = file + ".new";
-        using (var stream = new FileStream(fresh, FileMode.Create))
-        using (var letters = new StreamWriter(stream))
-        {
-            letters.Write(text);
-            letters.Flush();
-            stream.Flush(flushToDisk: true);
-        }
+        File.WriteAllText(fresh, text);
         if (File.Exists(file))
             File.Replace(fresh, file, file + ".old");
         else
             File.Move(fresh, file);
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Write);
+        stream.Flush(flushToDisk: true);
     }
 
     private string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".txt");

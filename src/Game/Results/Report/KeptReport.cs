@@ -8,12 +8,11 @@ public static class KeptReport
 {
     public static bool Exists => AppData.Instance.runReport != "";
 
-    /// <summary>Returns when the report is safe on the disk.</summary>
     public static void Keep(Call result, Call? chests, RunNews news)
     {
         (AppData.Instance.runOperation, AppData.Instance.runReport, AppData.Instance.runChests, AppData.Instance.runNews) = ((int)result.Op, result.Text, chests?.Text ?? "", news);
         GameInsideData.Instance.ClearGameInsideData();
-        AppData.OnQuitSave();
+        AppData.WriteSoon();
     }
 
     /// <summary>Leaves the report of a later run alone.</summary>
