@@ -57,7 +57,8 @@ public sealed class SoundTests : IDisposable
         var (music, loud) = (sounds._bgAudioSource!, sounds._bgAudioSource!.volume);
         var fanfare = new Clip("Fanfare", 1, false, false);
         fanfare.Takes.Add(new("", 3));
-        sounds.PlayAboveMusic(fanfare);
+        sounds.aboveMusic.Add(fanfare);
+        sounds.PlayerSoundEffect(fanfare);
         for (var i = 0; i < 29; i++)
             world.Tick(0.1f);
         Assert.True(music.volume < loud / 2);

@@ -9,12 +9,14 @@ public sealed class SoundSys : Component
     /// <summary>A free channel behind more copies than this is not used for another one.</summary>
     private const int MostAhead = 7;
     private const float Dipped = 0.25f;
-    private const float DipTime = 1.2f;
 
     public List<AudioClipStruct> normalAudioList = [];
     public Channel? _bgAudioSource;
     public List<BgAudioClipStruct> bgAudioList = [];
     public List<Clip> tones = [];
+
+    /// <summary>The music steps back until their end: fanfares have a key and a tempo of their own.</summary>
+    public List<Clip> aboveMusic = [];
 
     private readonly List<Channel> listAudioSource = [];
     private bool isOppenState = true;
@@ -75,6 +77,8 @@ public sealed class SoundSys : Component
         channel.blend = blend;
         channel.loop = isLoop;
         channel.Play();
+        if (aboveMusic.Contains(clip) && clip.Takes is [var take, ..])
+            StepBack(take.Seconds);
     }
 
     public void StopSoundByType(SoundType type)
@@ -112,24 +116,9 @@ public sealed class SoundSys : Component
         dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume, rise).Ease(Ease.InSine);
     }
 
-    /// <summary>Plays an effect for which the music steps back.</summary>
-    public void PlayAboveMusic(SoundType type)
-    {
-        PlaySoundByType(type);
-        StepBack(DipTime);
-    }
-
-    /// <summary>The same for a fanfare, until its end: it has a key and a tempo of its own.</summary>
-    public void PlayAboveMusic(Clip? fanfare)
-    {
-        PlayerSoundEffect(fanfare);
-        if (fanfare is { Takes: [var take, ..] })
-            StepBack(take.Seconds);
-    }
-
     private void StepBack(float seconds)
     {
-        if (!isOppenState || _bgAudioSource == null)
+        if (_bgAudioSource == null)
             return;
         dip.Stop();
         dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, 0.1f).Wait(seconds).To(MusicVolume, SetMusicVolume, musicVolume, 1);

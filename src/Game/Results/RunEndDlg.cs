@@ -33,7 +33,7 @@ public abstract class RunEndDlg : UIScreen<bool>
         Report = Result.Report(ShowReport);
         Report.Begin();
         Result.Count();
-        SoundSys.Instance?.PlayAboveMusic(isSuccess ? m_successClip : m_failClip);
+        SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
         Show();
     }
 

@@ -99,7 +99,7 @@ public sealed partial class EnemySpawnerMgr
         for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
             for (var i = 0; i < wave.specialEnemyNumList[kind] * BossCopies; i++)
                 SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + places.Dequeue(), 0);
-        SoundSys.Instance?.PlayAboveMusic(SoundType.BossRoar);
+        SoundSys.Instance?.PlaySoundByType(SoundType.BossRoar);
         CameraFollow.Instance?.Shake(1.8f, 0.5f);
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
             hero.MoveToBossAround(bossCenterPos, null, EntryDistance);

@@ -24,7 +24,7 @@ public sealed class ComposeOverTip : UIScreen<FastComposeShow>
     protected override void OnEnable()
     {
         cells.Clear();
-        SoundSys.Instance?.PlayAboveMusic(m_ComposeOverClip);
+        SoundSys.Instance?.PlayerSoundEffect(m_ComposeOverClip);
     }
 
     protected override void SetParams(FastComposeShow fcShow)

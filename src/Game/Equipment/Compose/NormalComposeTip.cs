@@ -22,7 +22,7 @@ public sealed class NormalComposeTip : UIScreen<MergedThing>
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    protected override void OnEnable() => SoundSys.Instance?.PlayAboveMusic(m_composeAudioClip);
+    protected override void OnEnable() => SoundSys.Instance?.PlayerSoundEffect(m_composeAudioClip);
 
     protected override void SetParams(MergedThing made)
     {

@@ -57,7 +57,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         videoBtnGo.On = rewards.Exists(reward => reward.itemId == (int)Enums.CurrencyType.Diamond);
         if (CommonParam.isOpenPlatformMode)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.LevelUpDiamond);
-        SoundSys.Instance?.PlayAboveMusic(m_leveUpClip);
+        SoundSys.Instance?.PlayerSoundEffect(m_leveUpClip);
         Present();
     }
 

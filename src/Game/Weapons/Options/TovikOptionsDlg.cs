@@ -75,7 +75,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.TovikRefresh);
         ShowRerolls();
         PlayWindow.Instance?.SetEatExpHintActive(false);
-        SoundSys.Instance?.PlayAboveMusic(m_audioClip);
+        SoundSys.Instance?.PlayerSoundEffect(m_audioClip);
         PlayEntrance();
     }
 
