@@ -32,7 +32,7 @@ public sealed class VictoryTests
         for (var left = 15; left > 0; left--)
         {
             BattleWorld.Hero.StartInvincible(1);
-            Bosses.First().Die(0, 0);
+            Bosses.First().Die();
             battle.Play(0.1f);
             Assert.Equal(left == 1, GameTime.Scale < 1);
         }
@@ -46,7 +46,7 @@ public sealed class VictoryTests
         var place = boss.Node.Position = BattleWorld.Hero.Node.Position + new System.Numerics.Vector3(40, 0, 30);
         float Away() => System.Numerics.Vector3.Distance(battle.World.Drawn.Camera!.ToGround(new(0.5f, 0.5f)), place);
         Assert.True(Away() > 30);
-        boss.Die(0, 0);
+        boss.Die();
         battle.Play(0.6f);
         Assert.True(boss.Node.Active && Away() < 12, $"{Away()}");
     }

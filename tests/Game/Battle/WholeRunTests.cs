@@ -60,7 +60,7 @@ public sealed class WholeRunTests
         battle.Play(2);
         Hud.OnShowBossBar(true);
         BattleWorld.Waves.SpawnBoss(201, Player.Instance.Node.Position + new Vector3(0, 0, 70), 0);
-        BattleWorld.Waves.m_enemyList[^1].Get<Enemy>()!.Die(0, 0);
+        BattleWorld.Waves.m_enemyList[^1].Get<Enemy>()!.Die();
         battle.Play(1.5f);
         Assert.Equal((false, true), (Hud.bossGo.On, Hud.expGo.On));
     }

@@ -81,7 +81,7 @@ public sealed class CompanionTests : IDisposable
         var (first, other) = (Proving.Dummy(0, 15), Proving.Dummy(0, 60));
         field.Live(0.3f);
         Assert.Empty(Proving.Field("PetFire"));
-        first.Die(1, 0);
+        first.Die();
         field.Live(0.4f);
         var fire = Assert.Single(Proving.Field("PetFire"));
         Assert.Equal(new(0, 0, 15), fire.Position);

@@ -72,7 +72,7 @@ public sealed class AreaWeaponTests
         var enemy = Proving.Dummy(0, 30);
         field.Live(1);
         Assert.True(Proving.Loss(enemy) > 0);
-        enemy.Die(1, 0);
+        enemy.Die();
         field.Live(1);
         enemy = Proving.Dummy(20, 0);
         field.Live(1);

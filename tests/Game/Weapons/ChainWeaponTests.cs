@@ -79,7 +79,7 @@ public sealed class ChainWeaponTests
         var enemy = Proving.Dummy(0, 18);
         field.Live(1.5f);
         Assert.True(Proving.Hits(enemy, Enums.WeaponType.BoomBoom) >= 3);
-        enemy.Die(1, 0);
+        enemy.Die();
         field.Live(4);
         Assert.Equal(3, Proving.Field("BombBuddy").Count);
     }

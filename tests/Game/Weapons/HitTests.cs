@@ -33,7 +33,7 @@ public sealed class HitTests : IDisposable
     [Fact]
     public void The_dying_neither_suffer_nor_stop_a_shot()
     {
-        row[0].Die(1, 0);
+        row[0].Die();
         var before = Losses[0];
         Shot<Bullet>("KnifeShot").InitData(Info(0), 1);
         arena.Live(1);

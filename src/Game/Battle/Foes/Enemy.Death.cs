@@ -29,7 +29,7 @@ public sealed partial class Enemy
 
     public event Action? OnDieClick;
 
-    public void Die(int level, float repelF)
+    public void Die(float repelF = 0)
     {
         if (m_State == EnemyState.Die)
             return;

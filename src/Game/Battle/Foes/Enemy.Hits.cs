@@ -1,13 +1,9 @@
-using System.Numerics;
-
 namespace Tovik.Game;
 
 // Hits. The order of their steps is what perks, relics and weapons rely on. Damage comes in hundredths of the hero's attack.
 public sealed partial class Enemy
 {
     private const float AllHpShare = 0.2f;
-    private const int Club = 14;
-    private const int LightningMace = 24;
 
     /// <summary>Seconds in which it gets no second shower of sparks: a blast into a crowd would light thousands.</summary>
     private const float SparkleTime = 1 / 3f;
@@ -33,7 +29,7 @@ public sealed partial class Enemy
     private bool IsSeen => IsBoss || World.Current.Drawn.Camera is not { Running: true } camera || camera.Sees(Node.Position, SeenWithin);
 
     /// <summary>A weapon hits.</summary>
-    public void EnemyHit(int _cutNum, Vector3 _hitPos, Template? hitEffect, float repelF, int level, int weaponId, int addHurtNum, Action<int>? cb)
+    public void EnemyHit(int _cutNum, Template? hitEffect, float repelF, int weaponId = 0, int addHurtNum = 0, Action<int>? cb = null)
     {
         if (IsUntouchable)
             return;
@@ -41,7 +37,7 @@ public sealed partial class Enemy
         if (hero.IsSeckill() && !IsStrong)
         {
             var left = realHp;
-            Execute(level, repelF, weaponId);
+            Execute(repelF, weaponId);
             GameInsideData.Instance.DamageStatistics(weaponId, left);
             return;
         }
@@ -59,19 +55,17 @@ public sealed partial class Enemy
             damage = hero.IsCritical(damage, out var rolled);
             critical |= rolled;
         }
-        CutHp(damage, repelF, level, critical, weaponId, addHurtNum, cb);
+        CutHp(damage, repelF, critical, weaponId, addHurtNum, cb);
         if (m_State != EnemyState.Die)
             CatchPoison();
         Sparkle(hitEffect);
-        if (weaponId == Club && addHurtNum >= 1)
-            ShowEffect(hero.enemyThunderEffect);
     }
 
     /// <summary>Damage from no weapon.</summary>
-    public void CutHp(float hurt) => CutHp(hurt, 0, 1, false, 0, 0, null);
+    public void CutHp(float hurt) => CutHp(hurt, 0, false, 0, 0, null);
 
     /// <summary>Deals damage without the rules of a weapon's hit.</summary>
-    public void CutHp(float cutNum, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
+    public void CutHp(float cutNum, float repelP, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
     {
         if (IsUntouchable)
             return;
@@ -93,12 +87,12 @@ public sealed partial class Enemy
         LoseHp(damage);
         if (realHp <= 0)
         {
-            Fall(level, repelP, weaponId);
+            Fall(repelP, weaponId);
             if (isCritical)
                 relics.PassiveSkill_OnCriticalKill();
         }
         else if (IsExecuted(hero))
-            Execute(level, repelP, weaponId);
+            Execute(repelP, weaponId);
         else
         {
             StartSpasticity(repelP);
@@ -109,36 +103,29 @@ public sealed partial class Enemy
     }
 
     /// <summary>A pet hits. None of the hero's perks and rolls count.</summary>
-    public void EnemyHit_Pet(int _cutNum, int basePower, Template? hitEffect, float repelF, Action<int>? cb)
+    public void EnemyHit_Pet(int _cutNum, int basePower, Template? hitEffect, float repelF)
     {
         if (IsUntouchable)
             return;
-        CutHp_Pet(_cutNum, basePower, repelF, 1, false, 0, 0, cb);
-        Sparkle(hitEffect);
-    }
-
-    public void CutHp_Pet(float cutNum, int basePower, float repelP, int level, bool isCritical, int weaponId, int addHurtNum, Action<int>? cb)
-    {
-        if (IsUntouchable)
-            return;
-        var percent = BurningFactor * cutNum;
-        var damage = (int)MathF.Round(percent * basePower * 0.01f) + addHurtNum;
-        Book(damage, weaponId, isCritical, percent);
+        var percent = BurningFactor * _cutNum;
+        var damage = (int)MathF.Round(percent * basePower * 0.01f);
+        Book(damage, 0, false, percent);
         LoseHp(Math.Max(1, damage));
         if (realHp <= 0)
         {
-            Die(level, repelP);
+            Die(repelF);
             Player.Instance.AddEnemyKillNum();
         }
         else
-            StartSpasticity(repelP);
+            StartSpasticity(repelF);
         TellBossHp();
+        Sparkle(hitEffect);
     }
 
     /// <summary>Turned into a sheep: gone, and counted as a kill.</summary>
     public void ChangeSheep()
     {
-        Die(1, 0);
+        Die();
         Player.Instance.AddEnemyKillNum();
     }
 
@@ -171,15 +158,15 @@ public sealed partial class Enemy
 
     private bool IsExecuted(Player hero) => !IsBoss && totalHp * hero.ExecutesBelow > realHp;
 
-    private void Execute(int level, float repel, int weaponId)
+    private void Execute(float repel, int weaponId)
     {
         UIDynamicEffectMgr.Instance.CreateSeckillGo(Node);
-        Fall(level, repel, weaponId);
+        Fall(repel, weaponId);
     }
 
-    private void Fall(int level, float repel, int weaponId)
+    private void Fall(float repel, int weaponId)
     {
-        Die(level, repel);
+        Die(repel);
         Player.Instance.OnEnemyDieWithWeaponId.Raise(weaponId, Node.Position);
         Player.Instance.AddEnemyKillNum();
     }

@@ -16,6 +16,7 @@ public sealed partial class Enemy
 
     private float lightningChainPalsyDamage;
     private float lightningChainPalsyDamage_2;
+    private int shockedBy;
     private Node? lightningChainPalsyEffect;
     private bool isParticleTrigger;
     private Action? endShock;
@@ -25,9 +26,9 @@ public sealed partial class Enemy
     /// <summary>A chain of lightning struck it a moment ago.</summary>
     public bool isElectricShockState { get; private set; }
 
-    public void EnterLightningChain()
+    public void EnterLightningChain(int weaponId)
     {
-        isElectricShockState = true;
+        (isElectricShockState, shockedBy) = (true, weaponId);
         TakePalsy();
         StartTimer("LightningChain", ShockTime, endShock ??= () => isElectricShockState = false);
     }
@@ -37,13 +38,13 @@ public sealed partial class Enemy
     {
         if (IsUntouchable || isParticleTrigger)
             return;
-        EnemyHit(FlameDamage, Node.Position, null, FlamePush, 1, 0, 0, null);
+        EnemyHit(FlameDamage, null, FlamePush);
         isParticleTrigger = true;
         StartTimer("ParticleCollision", FlameRest, endFlame ??= () => isParticleTrigger = false);
     }
 
-    private float ShockFactor(int weaponId) =>
-        1 + lightningChainPalsyDamage + (weaponId == LightningMace ? lightningChainPalsyDamage_2 : 0);
+    /// <summary>It takes more from everything, and still more from the weapon that shocked it.</summary>
+    private float ShockFactor(int weaponId) => 1 + lightningChainPalsyDamage + (weaponId == shockedBy ? lightningChainPalsyDamage_2 : 0);
 
     private void TakePalsy()
     {

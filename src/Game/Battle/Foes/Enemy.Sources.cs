@@ -3,38 +3,36 @@ namespace Tovik.Game;
 // Things that hurt as long as they touch it: each has a rhythm that goes on while it is outside, so going in and out doesn't hurt more.
 public sealed partial class Enemy
 {
-    private const int BurnBottle = 7;
-    private const int Region = 6;
-    private const int BurnBottleRune = 11018;
-
     private readonly Records<ContinueSkillDamage> continueDamageList = new();
     private readonly Records<ContinueFireDamage> continueFireList = new();
-    private float burnBottleHurtAddPre;
     private bool isRegion;
     private Template? regionEffect;
     private float regionCd;
     private double curRegionTime;
     private int regionDamage;
     private float regionRepelF;
-    private int regionLevel = 1;
+    private int regionWeapon;
 
     private static double Now => World.Current.Clock.ExactNow;
 
-    /// <summary>What burns in a bottle's fire may take more from everything.</summary>
+    /// <summary>Some things that hurt it let it take more from everything.</summary>
     private float BurningFactor
     {
         get
         {
-            if (burnBottleHurtAddPre > 0)
-                for (var i = 0; i < continueDamageList.Count; i++)
-                    if (continueDamageList[i] is { weaponId: BurnBottle, isDamage: true })
-                        return 1 + burnBottleHurtAddPre;
-            return 1;
+            var more = 0f;
+            for (var i = 0; i < continueDamageList.Count; i++)
+                if (continueDamageList[i].isDamage)
+                    more = MathF.Max(more, continueDamageList[i].exposes);
+            return 1 + more;
         }
     }
 
-    /// <summary>An object begins to hurt it. Damage with a base belongs to a pet.</summary>
-    public void StartContinueHurt(Node hurtGo, Template? effect, float cd, int damage, float repel, int level, int weaponId, Action<int>? cb, int baseAttack)
+    /// <summary>An object begins to hurt it.</summary>
+    /// <param name="baseAttack">Of the pet to which it belongs.</param>
+    /// <param name="exposes">How much more, as a share, it takes from everything meanwhile.</param>
+    public void StartContinueHurt(
+        Node hurtGo, Template? effect, float cd, int damage, float repel, int weaponId = 0, Action<int>? cb = null, int baseAttack = 0, float exposes = 0)
     {
         var item = Find(hurtGo);
         if (item == null)
@@ -43,13 +41,13 @@ public sealed partial class Enemy
             (item.skill, item.curTime) = (hurtGo, 0);
         }
         (item.isDamage, item.effect, item.cd, item.damage, item.repelF) = (true, effect, cd, damage, repel);
-        (item.level, item.weaponId, item.cb, item.baseAttack) = (level, weaponId, cb, baseAttack);
+        (item.weaponId, item.cb, item.baseAttack, item.exposes) = (weaponId, cb, baseAttack, exposes);
     }
 
     public void EndContinueHurt(Node go) => Find(go)?.isDamage = false;
 
     /// <summary>Sets it on fire: it hurts once, and at most once an interval under one name.</summary>
-    public void StartFireHurt(string fireName, Template? effect, float cd, int damage, float repel, int level, float downF)
+    public void StartFireHurt(string fireName, Template? effect, float cd, int damage)
     {
         var item = Find(fireName);
         if (item == null)
@@ -59,16 +57,16 @@ public sealed partial class Enemy
         }
         if (item.isDamage)
             return;
-        (item.isDamage, item.effect, item.cd, item.damage, item.repelF, item.level) = (true, effect, cd, damage, repel, level);
+        (item.isDamage, item.effect, item.cd, item.damage) = (true, effect, cd, damage);
     }
 
     public void EndFireHurt(string name) => Find(name)?.isDamage = false;
 
     /// <summary>It comes into the aura around the hero, which also slows it.</summary>
-    public void StartRegionHurt(Template? effect, float cd, int damage, float repel, int level, float downF)
+    public void StartRegionHurt(Template? effect, float cd, int damage, float repel, int weaponId, float downF)
     {
         (isRegion, regionSlowDown) = (true, downF);
-        (regionEffect, regionCd, regionDamage, regionRepelF, regionLevel) = (effect, cd, damage, repel, level);
+        (regionEffect, regionCd, regionDamage, regionRepelF, regionWeapon) = (effect, cd, damage, repel, weaponId);
     }
 
     public void EndRegionHurt() => (isRegion, regionSlowDown) = (false, 1);
@@ -78,7 +76,6 @@ public sealed partial class Enemy
         continueDamageList.Clear();
         continueFireList.Clear();
         isRegion = false;
-        burnBottleHurtAddPre = Player.Instance.perks.Share(BurnBottleRune);
     }
 
     private void HurtInRegion()
@@ -86,7 +83,7 @@ public sealed partial class Enemy
         if (!isRegion || curRegionTime > Now)
             return;
         curRegionTime = Now + regionCd;
-        EnemyHit(regionDamage, Node.Position, regionEffect, regionRepelF, regionLevel, Region, 0, null);
+        EnemyHit(regionDamage, regionEffect, regionRepelF, regionWeapon);
     }
 
     private void HurtBySources()
@@ -99,11 +96,11 @@ public sealed partial class Enemy
             item.curTime = Now + item.cd;
             if (item.baseAttack != 0)
             {
-                EnemyHit_Pet(item.damage, item.baseAttack, item.effect, item.repelF, item.cb);
+                EnemyHit_Pet(item.damage, item.baseAttack, item.effect, item.repelF);
                 continue;
             }
             var share = item.skill.Get<IHurtShare>()?.GetHurtPercent(Node.Position) ?? 1;
-            EnemyHit((int)(share * item.damage), Node.Position, item.effect, item.repelF, item.level, item.weaponId, 0, item.cb);
+            EnemyHit((int)(share * item.damage), item.effect, item.repelF, item.weaponId, 0, item.cb);
         }
     }
 
@@ -115,7 +112,7 @@ public sealed partial class Enemy
             if (!item.isDamage || item.curTime > Now)
                 continue;
             item.curTime = Now + item.cd;
-            EnemyHit(item.damage, Node.Position, item.effect, item.repelF, item.level, 0, 0, null);
+            EnemyHit(item.damage, item.effect, 0);
             item.isDamage = false;
         }
     }
@@ -145,10 +142,10 @@ public sealed partial class Enemy
         public double curTime;
         public int damage;
         public float repelF;
-        public int level = 1;
         public int weaponId;
         public Action<int>? cb;
         public int baseAttack;
+        public float exposes;
     }
 
     private sealed class ContinueFireDamage
@@ -159,7 +156,5 @@ public sealed partial class Enemy
         public float cd;
         public double curTime;
         public int damage;
-        public float repelF;
-        public int level = 1;
     }
 }

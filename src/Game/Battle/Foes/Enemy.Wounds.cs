@@ -8,7 +8,6 @@ public sealed partial class Enemy
     private const float BleedStep = 0.5f;
     private const float PoisonStep = 1;
     private const int LeastPoison = 50;
-    private const int Bible = 9;
 
     /// <summary>Names of the stacks, made once.</summary>
     private static readonly string[] PoisonNames = [.. Enumerable.Range(0, 16).Select(i => $"mushroomPoison_{i}")];
@@ -24,12 +23,12 @@ public sealed partial class Enemy
     public bool IsPoison() => IsAnyActive(poisonList);
 
     /// <summary>Opens a wound, or opens it anew: it lasts as long as the longer of both.</summary>
-    public void Bleeding(string name, int power, float totalTime)
+    public void Bleeding(string name, int power, float totalTime, int weaponId = 0)
     {
         if (Find(beedingList, name) is { } old)
             (old.isBeeding, old.totalTime, old.power) = (true, MathF.Max(old.totalTime, totalTime), power);
         else
-            beedingList.Add().Begin(name, power, totalTime);
+            beedingList.Add().Begin(name, power, totalTime, weaponId);
         ShowOn(ref beedEffectGo, Player.Instance.beedEffect);
     }
 
@@ -53,7 +52,7 @@ public sealed partial class Enemy
             if ((wound.stepTime += delta) >= BleedStep)
             {
                 wound.stepTime -= BleedStep;
-                CutHp(wound.power * BleedStep, 0, 1, false, Bible, 0, null);
+                CutHp(wound.power * BleedStep, 0, false, wound.weaponId, 0, null);
             }
             wound.isBeeding = (wound.totalTime -= delta) > 0;
         }
@@ -139,7 +138,8 @@ public sealed partial class Enemy
         public float stepTime;
         public float totalTime;
         public int power;
+        public int weaponId;
 
-        public void Begin(string name, int by, float time) => (beedName, isBeeding, stepTime, totalTime, power) = (name, true, 0, time, by);
+        public void Begin(string name, int by, float time, int weapon = 0) => (beedName, isBeeding, stepTime, totalTime, power, weaponId) = (name, true, 0, time, by, weapon);
     }
 }

@@ -10,13 +10,13 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>A bomb: so many hundredths of the hero's attack for everybody.</summary>
     public void OnBombClear(int hurtNum) => Each(enemy => enemy.CutHp(hurtNum));
 
-    public void OnBossClear() => Each(static enemy => enemy.Die(0, 0));
+    public void OnBossClear() => Each(static enemy => enemy.Die());
 
     /// <summary>Everybody but the bosses dies.</summary>
     public void OnReviveClear() => Each(static enemy =>
     {
         if (enemy.m_Type != Enums.EnemyType.Boss)
-            enemy.Die(0, 0);
+            enemy.Die();
     });
 
     public void OnIceBlock(Template? effect) => Each(enemy => enemy.IceBlock(IceTime, effect));

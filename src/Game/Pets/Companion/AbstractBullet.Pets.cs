@@ -18,5 +18,5 @@ public abstract partial class AbstractBullet
     /// <summary>It grows with the hero's level in the run.</summary>
     protected void RefreshPower() => petPercent = m_AtkInfo!.PercentAt(Player.Instance.curLevel);
 
-    protected void HitByPet(Enemy enemy) => enemy.EnemyHit_Pet(petPercent, baseAttackPower, hitEffect, m_AtkInfo!.repelCoefficent, null);
+    protected void HitByPet(Enemy enemy) => enemy.EnemyHit_Pet(petPercent, baseAttackPower, hitEffect, m_AtkInfo!.repelCoefficent);
 }

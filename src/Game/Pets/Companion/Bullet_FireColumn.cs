@@ -20,7 +20,7 @@ public sealed class Bullet_FireColumn : BurningBullet
     public override void OnRefreshInfo(Enums.AttributeType type) { }
 
     protected override void OnEnter(Enemy enemy) =>
-        enemy.StartContinueHurt(Node, hitEffect, HurtsEvery, petPercent, m_AtkInfo!.repelCoefficent, 1, 0, null, baseAttackPower);
+        enemy.StartContinueHurt(Node, hitEffect, HurtsEvery, petPercent, m_AtkInfo!.repelCoefficent, baseAttack: baseAttackPower);
 
     protected override void OnFrame()
     {

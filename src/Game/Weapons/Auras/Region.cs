@@ -45,7 +45,7 @@ public sealed class Region : AreaBullet
     }
 
     protected override void OnEnter(Enemy enemy) => enemy.StartRegionHurt(
-        hitEffect, m_Info.cd, m_Info.attactPower * (isScaleDown ? 2 : 1), m_Info.repelCoefficent, m_Info.level, speedDownF);
+        hitEffect, m_Info.cd, m_Info.attactPower * (isScaleDown ? 2 : 1), m_Info.repelCoefficent, (int)m_Info.type, speedDownF);
 
     protected override void OnLeave(Enemy enemy) => enemy.EndRegionHurt();
 

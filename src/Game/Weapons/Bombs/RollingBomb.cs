@@ -72,7 +72,7 @@ public abstract class RollingBomb : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, bulletPower, enemy.Node.Position);
+        Hit(enemy, bulletPower);
         PlayClip();
     }
 

@@ -49,15 +49,13 @@ public sealed class Bible : AbstractBullet
     private void Hurt(Enemy enemy)
     {
         var factor = enemy.IsBeeding() ? 1 + Perks.bibleAdditionDamage : 1;
-        enemy.EnemyHit(
-            (int)MathF.Round(m_Info.attactPower * factor), enemy.Node.Position, hitEffect, Perks.bibleRepel + m_Info.repelCoefficent, m_Info.level,
-            (int)m_Info.type, 0, null);
+        enemy.EnemyHit((int)MathF.Round(m_Info.attactPower * factor), hitEffect, Perks.bibleRepel + m_Info.repelCoefficent, (int)m_Info.type);
         var power = (int)MathF.Round(bleedingPercent * m_Info.attactPower);
         if (m_Info.IsLastForm)
-            enemy.Bleeding(Wound, power, m_Info.duration);
+            enemy.Bleeding(Wound, power, m_Info.duration, (int)m_Info.type);
         else if (Rand.Int(0, 100) < Perks.bibleBleedPro)
         {
-            enemy.Bleeding(Wound, power, Perks.bibleBleedTimes);
+            enemy.Bleeding(Wound, power, Perks.bibleBleedTimes, (int)m_Info.type);
             GameInsideData.Instance.OnSkillReleaseClickAction.Raise(BleedSkill);
         }
     }

@@ -28,7 +28,7 @@ public sealed class MothLightLine : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower), enemy.Node.Position);
+        Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower));
         PlayClip();
     }
 

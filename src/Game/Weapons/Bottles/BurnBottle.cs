@@ -5,6 +5,7 @@ namespace Tovik.Game;
 /// <summary>A bottle that sets the ground on fire where it lands. In its last form the fire creeps after the hero.</summary>
 public sealed class BurnBottle : BurningBullet
 {
+    private const int HotterRune = 11018;
     private const float FlyTime = 0.75f;
     private const float SpreadStep = 0.05f;
 
@@ -19,6 +20,8 @@ public sealed class BurnBottle : BurningBullet
     private float spreadTime;
     private float sizeAddPrecent;
     private float startTransformSize;
+
+    protected override float Exposes => Player.Instance.perks.Share(HotterRune);
 
     public void InitData(WeaponSkillInfo info, Vector3 direction, bool isSpread)
     {

@@ -63,7 +63,10 @@ public sealed class Club : AbstractBullet
         {
             if (shape.Node.Up<Enemy>() is not { } enemy)
                 continue;
-            Hit(enemy, damage, enemy.Node.Position, AddHurtDamage());
+            var shock = AddHurtDamage();
+            Hit(enemy, damage, shock);
+            if (shock > 0 && Player.Instance.enemyThunderEffect is { } thunder)
+                PoolManager.Instance.GetObject(thunder).Position = enemy.Node.Position;
             if (isDizzy && enemy.m_State != Enemy.EnemyState.Die)
                 enemy.StartDizzy(0, dizzyTime, 1);
         }

@@ -71,7 +71,7 @@ public sealed class SurroundGuard : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        enemy.EnemyHit(m_Info.attactPower, enemy.Node.Position, hitEffect, repelMul * m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, 0, null);
+        enemy.EnemyHit(m_Info.attactPower, hitEffect, repelMul * m_Info.repelCoefficent, (int)m_Info.type);
         PlayClip();
     }
 

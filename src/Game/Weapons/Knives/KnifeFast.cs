@@ -31,7 +31,7 @@ public sealed class KnifeFast : AbstractBullet
         var enemies = EnemySpawnerMgr.Instance.GetAllEnemyList();
         for (var i = enemies.Count - 1; i >= 0; i--)
             if (IsInside(enemies[i].Position))
-                enemies[i].Get<Enemy>()!.EnemyHit(damage, enemies[i].Position, hitEffect, m_Info.repelCoefficent, m_Info.level, weapon, 0, null);
+                enemies[i].Get<Enemy>()!.EnemyHit(damage, hitEffect, m_Info.repelCoefficent, weapon);
         var boxes = SupplyBoxSpawner.Instance.GetRadiusBoxList(Node.Position, reach.Length() * m_Info.size);
         for (var i = boxes.Count - 1; i >= 0; i--)
             if (IsInside(boxes[i].Position))

@@ -45,8 +45,8 @@ public sealed class LightningMace : StraightBullet
         PoolManager.Instance.GetObject(bolt).Get<LightningChain>()!.InitData(lightningKeepTime, start, from, target);
         if (target.Get<Enemy>() is { } enemy)
         {
-            Hit(enemy, damage, at);
-            enemy.EnterLightningChain();
+            Hit(enemy, damage);
+            enemy.EnterLightningChain((int)m_Info.type);
         }
         else
             target.Get<SupplyBox>()?.Drop();

@@ -25,8 +25,7 @@ public sealed class MC_Chain : AreaBullet
 
     protected override void OnEnter(Enemy enemy)
     {
-        enemy.StartContinueHurt(
-            Node, hitEffect, attackInterival, (int)MathF.Round(hurtMul * m_Info.attactPower), m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, null, 0);
+        enemy.StartContinueHurt(Node, hitEffect, attackInterival, (int)MathF.Round(hurtMul * m_Info.attactPower), m_Info.repelCoefficent, (int)m_Info.type);
         if (isImprison)
             enemy.MirrorImprison();
     }

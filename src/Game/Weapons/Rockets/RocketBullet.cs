@@ -51,7 +51,7 @@ public sealed class RocketBullet : AbstractBullet
         if (node.Up<Enemy>() is { } enemy)
         {
             if (enemy.m_State != Enemy.EnemyState.Die)
-                Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower), enemy.Node.Position);
+                Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower));
         }
         else
             node.Up<SupplyBox>()?.Drop();

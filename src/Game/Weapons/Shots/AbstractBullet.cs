@@ -74,8 +74,8 @@ public abstract partial class AbstractBullet : Component, IFaint
     protected virtual int DamageTo(Enemy enemy, int power) => power;
 
     /// <summary>Hits one enemy with so many hundredths of the hero's attack.</summary>
-    protected void Hit(Enemy enemy, int damage, Vector3 at, int addHurtNum = 0, Action<int>? cb = null) =>
-        enemy.EnemyHit(DamageTo(enemy, damage), at, hitEffect, m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, addHurtNum, cb);
+    protected void Hit(Enemy enemy, int damage, int addHurtNum = 0, Action<int>? cb = null) =>
+        enemy.EnemyHit(DamageTo(enemy, damage), hitEffect, m_Info.repelCoefficent, (int)m_Info.type, addHurtNum, cb);
 
     /// <summary>Hits every enemy around a point and breaks every crate there.</summary>
     protected void Blast(Vector3 centre, float radius, int damage)
@@ -83,7 +83,7 @@ public abstract partial class AbstractBullet : Component, IFaint
         var touch = World.Current.Touch;
         foreach (var shape in touch.Sphere(centre, radius, Enemies, around))
             if (shape.Node.Up<Enemy>() is { } enemy)
-                Hit(enemy, damage, enemy.Node.Position);
+                Hit(enemy, damage);
         foreach (var shape in touch.Sphere(centre, radius, Boxes, around))
             shape.Node.Up<SupplyBox>()?.Drop();
     }

@@ -17,8 +17,11 @@ public abstract class AreaBullet : AbstractBullet
 
     public override void OnRefreshInfo(Enums.AttributeType type) => m_Info = WeaponSkillManager.Instance.GetCurWeaponInfo(m_Info.type, 5);
 
+    /// <summary>How much more, as a share, those inside take from everything.</summary>
+    protected virtual float Exposes => 0;
+
     protected virtual void OnEnter(Enemy enemy) => enemy.StartContinueHurt(
-        Node, hitEffect, m_Info.attackInterval, m_Info.attactPower, m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, null, 0);
+        Node, hitEffect, m_Info.attackInterval, m_Info.attactPower, m_Info.repelCoefficent, (int)m_Info.type, exposes: Exposes);
 
     protected virtual void OnLeave(Enemy enemy) => enemy.EndContinueHurt(Node);
 

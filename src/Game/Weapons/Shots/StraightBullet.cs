@@ -22,7 +22,7 @@ public abstract class StraightBullet : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, bulletPower, enemy.Node.Position);
+        Hit(enemy, bulletPower);
         PlayClip();
     }
 

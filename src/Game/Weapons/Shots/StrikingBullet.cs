@@ -25,7 +25,7 @@ public abstract class StrikingBullet : AbstractBullet
 
     protected virtual void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, m_Info.attactPower, enemy.Node.Position);
+        Hit(enemy, m_Info.attactPower);
         PlayClip();
     }
 

@@ -27,7 +27,7 @@ public sealed class Sickle : StraightBullet
     protected override void OnEnemy(Enemy enemy)
     {
         var grown = 1 + curMoveTime / m_Info.duration * (damageP - 1);
-        Hit(enemy, (int)MathF.Round(grown * bulletPower), enemy.Node.Position, AddHurtDamage());
+        Hit(enemy, (int)MathF.Round(grown * bulletPower), AddHurtDamage());
         PlayClip();
     }
 

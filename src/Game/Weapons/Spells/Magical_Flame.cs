@@ -55,7 +55,7 @@ public sealed class Magical_Flame : AbstractBullet
         var power = m_Info.attactPower + (int)MathF.Round(m_Info.attactPower * damageUpPre);
         foreach (var shape in sector.Search(Node, length * m_Info.size, angle))
             if (shape.Node.Up<Enemy>() is { } enemy)
-                Hit(enemy, power, enemy.Node.Position);
+                Hit(enemy, power);
             else
                 shape.Node.Up<SupplyBox>()?.Drop();
         PlayClip();

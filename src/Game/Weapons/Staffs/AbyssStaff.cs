@@ -95,7 +95,7 @@ public sealed class AbyssStaff : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, PowerAgainst(enemy, m_Info.attactPower), enemy.Node.Position);
+        Hit(enemy, PowerAgainst(enemy, m_Info.attactPower));
         PlayClip();
     }
 
@@ -132,8 +132,7 @@ public sealed class AbyssStaff : StrikingBullet
             if (enemyHash.Contains(enemy))
                 continue;
             enemyHash.Add(enemy);
-            enemy.StartContinueHurt(
-                Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, m_Info.level, (int)m_Info.type, null, 0);
+            enemy.StartContinueHurt(Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, (int)m_Info.type);
             if (m_Info.IsLastForm)
                 enemy.StartAbyssStaffSpeedDown(speedDownF);
         }
@@ -157,7 +156,7 @@ public sealed class AbyssStaff : StrikingBullet
             return;
         var power = (int)MathF.Round(deathBothHurtNul * m_Info.attactPower);
         for (var i = enemyHash.Count - 1; i >= 0; i--)
-            Hit(enemyHash[i], PowerAgainst(enemyHash[i], power), enemyHash[i].Node.Position);
+            Hit(enemyHash[i], PowerAgainst(enemyHash[i], power));
     }
 
     private void Release()

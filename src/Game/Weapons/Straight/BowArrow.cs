@@ -27,7 +27,7 @@ public sealed class BowArrow : StraightBullet
         }
         if (m_Info.IsLastForm)
             enemy.SetSlownDownSpeedF_Bow(SlowTo, SlowTime);
-        Hit(enemy, bulletPower * criticalDamageNum, enemy.Node.Position);
+        Hit(enemy, bulletPower * criticalDamageNum);
         PlayClip();
         GoOn(enemy.m_State == Enemy.EnemyState.Die);
     }

@@ -39,7 +39,7 @@ public sealed class Bullet : StraightBullet
             enemy.SetSlownDownSpeedF_Bow(SlowTo, dizznessTimes);
             GameInsideData.Instance.OnSkillReleaseClickAction.Raise(SlowSkill);
         }
-        Hit(enemy, bulletPower, enemy.Node.Position);
+        Hit(enemy, bulletPower);
         Explsion();
         PlayClip();
     }

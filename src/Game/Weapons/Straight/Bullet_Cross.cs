@@ -48,7 +48,7 @@ public sealed class Bullet_Cross : StraightBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, isFirst ? bulletPower : (int)MathF.Round((1 + Perks.crossFirstDouble) * bulletPower), enemy.Node.Position);
+        Hit(enemy, isFirst ? bulletPower : (int)MathF.Round((1 + Perks.crossFirstDouble) * bulletPower));
         isFirst = true;
         PlayClip();
         if (Rand.Int(0, 100) >= Perks.crossSlownDownPro)
@@ -80,7 +80,7 @@ public sealed class Bullet_Cross : StraightBullet
                 continue;
             }
             foreach (var enemy in EnemySpawnerMgr.Instance.GetRadiusEnemyList(trailPoints[i].pos, radius))
-                enemy.Get<Enemy>()!.StartFireHurt(TrailName, null, fireInterival, fireTrailDamage, 0, 1, 0);
+                enemy.Get<Enemy>()!.StartFireHurt(TrailName, null, fireInterival, fireTrailDamage);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class TentacleBullet_Normal : StrikingBullet
 
     protected override void OnEnemy(Enemy enemy)
     {
-        Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower), enemy.Node.Position);
+        Hit(enemy, (int)MathF.Round(hurtPercent * m_Info.attactPower));
         PlayClip();
     }
 

@@ -85,7 +85,7 @@ public sealed class BossSkillTests : IDisposable
         arena.Live(1.1f);
         Assert.Equal(low + enemy.totalHp * body.Get<ShieldSkill>()!.shieldHpRecovery, enemy.realHp, 1f);
         body.Node.Rotation = Turn.About(0);
-        enemy.EnemyHit(1, default, null, 0, 1, 0, 0, null);
+        enemy.EnemyHit(1, null, 0);
         Assert.Equal((Enums.BossBehaviorType.Dizness, false, true), (body.m_BehaviorType, shield.On, enemy.isDizzy));
         arena.Live(5.1f);
         Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, enemy.isDizzy));

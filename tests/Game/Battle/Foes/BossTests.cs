@@ -33,7 +33,7 @@ public sealed class BossTests
         BattleWorld.Run.InitData(1, Enums.StageType.SeasonRank);
         BattleWorld.Waves.SpawnBoss(SlimeKing, new(20, 0, 20), 0);
         var boss = Living()[0];
-        boss.CutHp(0, 0, 1, false, 0, 300, null);
+        boss.CutHp(0, 0, false, 0, 300, null);
         Assert.Equal(boss.totalHp, boss.realHp);
         Assert.Equal(300, BattleWorld.Run.GetDamageStatisticsNum);
     }
@@ -65,7 +65,7 @@ public sealed class BossTests
         var boss = Living()[0];
         var guard = BattleWorld.Waves.SpawnEnemy(Library.Template("StoneHead"), 1, 1, 1, 24, new(-20, 0, 20), EnemySpawnerMgr.SpawnerType.Normal).Get<Enemy>()!;
         foreach (var (enemy, share) in ((Enemy, float)[])[(guard, 0.79f), (boss, 0.95f)])
-            enemy.CutHp(0, 0, 1, false, 0, (int)(enemy.totalHp * share), null);
+            enemy.CutHp(0, 0, false, 0, (int)(enemy.totalHp * share), null);
         Assert.Equal((Enemy.EnemyState.Run, Enemy.EnemyState.Run), (guard.m_State, boss.m_State));
         guard.CutHp(guard.totalHp * 0.02f);
         Assert.Equal(Enemy.EnemyState.Die, guard.m_State);

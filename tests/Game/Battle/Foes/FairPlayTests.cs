@@ -74,7 +74,7 @@ public sealed class FairPlayTests : IDisposable
         {
             var before = Weapons.Proving.Field("HitSteel").Count;
             for (var i = 0; i < hits; i++)
-                enemy.EnemyHit(1, Vector3.Zero, Library.Template("HitSteel"), 0, 1, 1, 0, null);
+                enemy.EnemyHit(1, Library.Template("HitSteel"), 0, 1);
             return Weapons.Proving.Field("HitSteel").Count - before;
         }
         Assert.Equal(1, ShowersAfter(5));

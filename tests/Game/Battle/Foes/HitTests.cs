@@ -16,7 +16,7 @@ public sealed class HitTests : IDisposable
     {
         var enemy = Arena.Spawn("CoffinWalker", 30, 0);
         var told = 0;
-        enemy.EnemyHit(30, enemy.Node.Position, null, 0, 1, 5, 7, damage => told = damage);
+        enemy.EnemyHit(30, null, 0, 5, 7, damage => told = damage);
         Assert.Equal((37, enemy.totalHp - 37), (told, enemy.realHp));
         Assert.Equal(37, GameInsideData.Instance.GetDamageDic[5]);
     }
@@ -26,7 +26,7 @@ public sealed class HitTests : IDisposable
     {
         var (light, heavy) = (Arena.Spawn("Zombie", 20, 0, 10), Arena.Spawn("StoneHead", -20, 0, 10));
         foreach (var enemy in (Enemy[])[light, heavy])
-            enemy.EnemyHit(1, default, null, 40, 1, 0, 0, null);
+            enemy.EnemyHit(1, null, 40);
         arena.Live(0.2f);
         Assert.True(light.Node.Position.X > 23);
         Assert.Equal(-20, heavy.Node.Position.X, 0.01f);
@@ -38,13 +38,13 @@ public sealed class HitTests : IDisposable
         var boss = Arena.Spawn("Boss_Colossus", 0, 20);
         var broken = 0;
         boss.SetBossShieldRecovery(true, () => broken++, 5, null);
-        boss.EnemyHit(100, default, null, 0, 1, 0, 0, null);
+        boss.EnemyHit(100, null, 0);
         Assert.Equal((0, boss.totalHp - 1), (broken, boss.realHp));
 
         boss.Node.Rotation = Turn.About(0);
-        boss.EnemyHit(100, default, null, 0, 1, 0, 0, null);
+        boss.EnemyHit(100, null, 0);
         Assert.Equal((1, boss.totalHp - 501), (broken, boss.realHp));
-        boss.EnemyHit(100, default, null, 0, 1, 0, 0, null);
+        boss.EnemyHit(100, null, 0);
         Assert.Equal((1, boss.totalHp - 601), (broken, boss.realHp));
     }
 
@@ -58,7 +58,7 @@ public sealed class HitTests : IDisposable
         enemy.Bleeding("wound", 10, 9);
         enemy.IceBlock(9, null);
         for (var i = 0; i < 3; i++)
-            enemy.EnemyHit(500, default, null, 10, 1, 0, 0, _ => told++);
+            enemy.EnemyHit(500, null, 10, 0, 0, _ => told++);
         Assert.Equal((1, 1, true), (died, told, enemy.IsHide));
         Assert.Contains(enemy.Node, EnemySpawnerMgr.Instance.m_enemyList);
         arena.Live(0.64f);

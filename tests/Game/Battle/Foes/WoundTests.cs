@@ -35,7 +35,7 @@ public sealed class WoundTests : IDisposable
     {
         Arena.Hero.m_SpecialStruct.poison_number = 3;
         for (var i = 0; i < 5; i++)
-            enemy.EnemyHit(1, default, null, 0, 1, 0, 0, null);
+            enemy.EnemyHit(1, null, 0);
         Assert.True(enemy.IsPoison());
         arena.Live(1.1f);
         Assert.Equal(5 + 3 * 50, Lost);
@@ -47,7 +47,7 @@ public sealed class WoundTests : IDisposable
         var fire = new Node("Fire");
         for (var i = 0; i < 10; i++)
         {
-            enemy.StartContinueHurt(fire, null, 0.5f, 10, 0, 1, 7, null, 0);
+            enemy.StartContinueHurt(fire, null, 0.5f, 10, 0, 7);
             arena.Live(0.1f);
             enemy.EndContinueHurt(fire);
         }
@@ -61,7 +61,7 @@ public sealed class WoundTests : IDisposable
     {
         foreach (var wait in (float[])[0.2f, 0.2f, 0.7f])
         {
-            enemy.StartFireHurt("oil", null, 1, 10, 0, 1, 1);
+            enemy.StartFireHurt("oil", null, 1, 10);
             arena.Live(wait);
         }
         Assert.Equal(2 * 10, Lost);

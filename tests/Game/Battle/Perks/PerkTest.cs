@@ -33,7 +33,7 @@ public abstract class PerkTest : IDisposable
 
     protected static void Hit(int damage, bool isFar = false) => Hero.CutHp(damage, null, isFar);
 
-    protected static void Strike(Enemy enemy, int percent = 100, int weapon = 0) => enemy.EnemyHit(percent, default, null, 0, 1, weapon, 0, null);
+    protected static void Strike(Enemy enemy, int percent = 100, int weapon = 0) => enemy.EnemyHit(percent, null, 0, weapon);
 
     /// <summary>What is left of a slow weapon's cool-down, as a share.</summary>
     protected static float CoolDown()

@@ -39,7 +39,7 @@ public sealed class BossArenaTests : IDisposable
 
         // Far from the hero, or its gems would open the cards.
         boss.Node.Position = new(40, 0, 60);
-        boss.Die(0, 0);
+        boss.Die();
         field.Live(3);
         Assert.False(Field.Waves.isBossTime);
         Assert.Equal(3, Field.Waves.curWave);
@@ -53,7 +53,7 @@ public sealed class BossArenaTests : IDisposable
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));
         field.Live(4);
-        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
+        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die();
         field.Live(0.3f);
         Assert.InRange(GameTime.Scale, 0.1f, 0.5f);
         field.Live(1.2f);
@@ -79,7 +79,7 @@ public sealed class BossArenaTests : IDisposable
             field.Live(4);
             var boss = Field.Waves.m_enemyList.Single(e => e.Get<Enemy>()!.m_Type == Enums.EnemyType.Boss);
             boss.Position = Field.Hero.Position + new Vector3(0, 0, 30);
-            boss.Get<Enemy>()!.Die(0, 0);
+            boss.Get<Enemy>()!.Die();
             field.Live(1);
             return Chests().Count();
         }
@@ -125,7 +125,7 @@ public sealed class BossArenaTests : IDisposable
         field.Live(1.5f);
         var shown = new List<bool>();
         UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.Result).onParamChange += p => shown.Add(p!.GetBool());
-        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
+        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die();
         field.Live(0.3f);
         Player.Instance.CutHp(1000000, null, false);
         Assert.True(Player.Instance.IsDie);

@@ -17,7 +17,7 @@ public sealed class TargetTests : IDisposable
         for (var round = 0; round < 60; round++)
         {
             if (round % 10 == 0)
-                waves.m_enemyList[Rand.Int(0, Field.Alive)].Get<Enemy>()!.Die(0, 0);
+                waves.m_enemyList[Rand.Int(0, Field.Alive)].Get<Enemy>()!.Die();
             field.Live(Field.Frame);
             var centre = new Vector3(Rand.Float(-60, 60), 0, Rand.Float(-60, 60));
             var radius = Rand.Float(0, 70);
@@ -39,7 +39,7 @@ public sealed class TargetTests : IDisposable
         field.Live(Field.Frame);
         Assert.Same(list[1], waves.GetRadiusRecentlyEnemy(Vector3.Zero, 3000));
         Assert.Null(waves.GetRadiusRecentlyEnemy(new(-4000, 0, 0), 100000));
-        list[1].Get<Enemy>()!.EnterLightningChain();
+        list[1].Get<Enemy>()!.EnterLightningChain(0);
         Assert.Same(list[2], waves.GetLightningRecentlyEnemy(Vector3.Zero, 20, []));
         Assert.Same(list[1], waves.GetLightningRecentlyEnemy(Vector3.Zero, 20, [list[0], list[2]]));
         Assert.Null(waves.GetLightningRecentlyEnemy(Vector3.Zero, 20, [list[0], list[1], list[2]]));

@@ -25,7 +25,7 @@ public sealed class WaveTests : IDisposable
         Assert.Equal(6, Field.Alive);
         Assert.All(Field.Waves.m_enemyList, e => Assert.InRange(Vector3.Distance(e.Position, Field.Hero.Position), 45, 60.1f));
 
-        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die(0, 0);
+        Field.Waves.m_enemyList[0].Get<Enemy>()!.Die();
         field.Live(0.3f);
         Assert.Equal(6, Field.Alive);
         field.Live(1);

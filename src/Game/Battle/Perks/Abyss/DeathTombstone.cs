@@ -27,7 +27,7 @@ public sealed class DeathTombstone : AbstractBullet
     {
         var touch = World.Current.Touch;
         if (touch.Sphere(Node.Position, hurtRadius, 1u << Layer.Enemy, under) is [var first, ..])
-            first.Node.Up<Enemy>()?.EnemyHit(bulletPower, first.Node.Position, hitEffect, 0, 0, 0, 0, null);
+            first.Node.Up<Enemy>()?.EnemyHit(bulletPower, hitEffect, 0);
         foreach (var box in touch.Sphere(Node.Position, hurtRadius, 1u << Layer.Box, under))
             box.Node.Up<SupplyBox>()?.Drop();
         landedGo.On = true;

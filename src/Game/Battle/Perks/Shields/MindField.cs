@@ -70,6 +70,6 @@ internal sealed class MindField : Perk
         around.Clear();
         around.AddRange(EnemySpawnerMgr.Instance.GetRadiusEnemyList(at, psychokinesisRedius));
         foreach (var enemy in around)
-            enemy.Get<Enemy>()!.EnemyHit(Power, at, null, Repel, 1, 0, 0, null);
+            enemy.Get<Enemy>()!.EnemyHit(Power, null, Repel);
     }
 }

@@ -5,5 +5,5 @@ internal sealed class Counterblow(int power) : Perk
 {
     private const float Repel = 40;
 
-    public override void OnHitBy(Enemy enemy) => enemy.EnemyHit(power, Hero.Node.Position, Looks.counterblow, Repel, 1, 0, 0, null);
+    public override void OnHitBy(Enemy enemy) => enemy.EnemyHit(power, Looks.counterblow, Repel);
 }

@@ -60,7 +60,7 @@ internal sealed class FireTrail : Perk
                 continue;
             foreach (var enemy in EnemySpawnerMgr.Instance.GetRadiusEnemyList(last = point.pos, trailRadius))
             {
-                enemy.Get<Enemy>()!.StartFireHurt("FireTrail", Looks.trailHit, ft_Interival, Power, 0, 1, 1);
+                enemy.Get<Enemy>()!.StartFireHurt("FireTrail", Looks.trailHit, ft_Interival, Power);
                 any = true;
             }
         }

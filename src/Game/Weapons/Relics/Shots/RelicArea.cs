@@ -7,14 +7,11 @@ public abstract class RelicArea : AreaBullet
 
     protected int attackPower;
 
-    /// <summary>How hard those fall who die of it.</summary>
-    protected virtual int Level => 0;
-
     /// <summary>Told what each hit has dealt.</summary>
     protected Action<int>? OnDealt { get; set; }
 
     public override void OnRefreshInfo(Enums.AttributeType type) { }
 
     protected override void OnEnter(Enemy enemy) =>
-        enemy.StartContinueHurt(Node, hitEffect, attackInterival, RelicsSkillSys.Instance.SkillDamage(enemy, attackPower), 0, Level, 0, OnDealt, 0);
+        enemy.StartContinueHurt(Node, hitEffect, attackInterival, RelicsSkillSys.Instance.SkillDamage(enemy, attackPower), 0, cb: OnDealt);
 }

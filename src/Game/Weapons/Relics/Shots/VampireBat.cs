@@ -21,8 +21,6 @@ public sealed class VampireBat : RelicArea
     /// <summary>Seen from the hero, who takes it along but must not swing it round as he turns.</summary>
     private Vector3 offset;
 
-    protected override int Level => 1;
-
     public void IntData(int power, int percent)
     {
         (attackPower, vampirePercent, offset) = (power, percent, Vector3.Zero);

@@ -28,6 +28,6 @@ public sealed class ARS_Reduce : AbstractRelicsSkill
     private void Prick(Enemy enemy)
     {
         if (m_Data.state == RSState.Active && thomsNum > 0)
-            enemy.EnemyHit(Relics.SkillDamage(enemy, thomsNum), enemy.Node.Position, null, 0, 0, 0, 0, null);
+            enemy.EnemyHit(Relics.SkillDamage(enemy, thomsNum), null, 0);
     }
 }
