@@ -92,13 +92,16 @@ public sealed partial class UIDynamicEffectMgr
             box.Node.Destroy();
     }
 
-    /// <summary>The run is over: nothing of the hero and his boxes stays.</summary>
+    /// <summary>The run is over: nothing of the hero, his boxes and its banners stays.</summary>
     public void ClearBox()
     {
         DestroyPlayerHp();
         for (var i = boxList.Count - 1; i >= 0; i--)
             boxList[i].Node.Destroy();
         boxList.Clear();
+        foreach (var banner in banners.Where(banner => banner.Exists()))
+            banner.Destroy();
+        banners.Clear();
     }
 
     private ShowWave? FreeText(Template template, Node target)

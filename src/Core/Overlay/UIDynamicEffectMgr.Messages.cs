@@ -20,6 +20,7 @@ public sealed partial class UIDynamicEffectMgr
     public Template dailyBuffTemplate = null!;
     public UIPropItemDesShow itemShow = null!;
 
+    private readonly List<Node> banners = [];
     private Node? lastFailure;
 
     /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
@@ -42,7 +43,7 @@ public sealed partial class UIDynamicEffectMgr
 
     public void CreateEnemyWarning(string str)
     {
-        var banner = enemyWarningGo.Model.Copy(Node, false);
+        var banner = Banner(enemyWarningGo);
         banner.Get<ShowHint>()!.ShowText(str);
         banner.On = true;
         SoundSys.Instance?.PlayerSoundEffect(m_woringAudioClip);
@@ -53,7 +54,7 @@ public sealed partial class UIDynamicEffectMgr
     /// <summary>Says what the run is about.</summary>
     public void ShowStageHintEffect(Node? startTrans, int chapterId)
     {
-        var banner = stageHintTemplate.Model.Copy(Node, false);
+        var banner = Banner(stageHintTemplate);
         banner.Get<IBanner>()!.InitData(chapterId);
         banner.On = true;
     }
@@ -61,7 +62,7 @@ public sealed partial class UIDynamicEffectMgr
     /// <summary>Lets one of the day's entries glide in, each a little later and lower than the one before.</summary>
     public void ShowStageHintEffect(int entryId, int id)
     {
-        var banner = dailyBuffTemplate.Model.Copy(Node, false);
+        var banner = Banner(dailyBuffTemplate);
         banner.Get<IBanner>()!.InitData(entryId);
         banner.On = true;
         banner.Area!.Offset = new(-Aside, 300 - 150 * id);
@@ -72,6 +73,14 @@ public sealed partial class UIDynamicEffectMgr
     {
         itemShow.Node.On = true;
         itemShow.SetHint(sac, Size);
+    }
+
+    /// <summary>It speaks of the run, and goes with it.</summary>
+    private Node Banner(Template template)
+    {
+        banners.RemoveAll(banner => !banner.Exists());
+        banners.Add(template.Model.Copy(Node, false));
+        return banners[^1];
     }
 
     private Node Float(Template template, Node? start, string text, float still)

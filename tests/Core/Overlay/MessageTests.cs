@@ -30,6 +30,17 @@ public sealed class MessageTests : OverlayWorld
     }
 
     [Fact]
+    public void A_banner_leaves_with_its_run()
+    {
+        UI.CreateEnemyWarning("They are coming");
+        Assert.Single(Seen<ShowHint>());
+
+        UI.ClearBox();
+
+        Assert.Empty(Seen<ShowHint>());
+    }
+
+    [Fact]
     public void A_run_begins_once_its_stamina_was_shown()
     {
         var began = 0;

@@ -16,7 +16,7 @@ public sealed class Loads
         .. Enumerable.Range(1, FoundationConfig.Rounds)
             .Select(round => Load.Of(MenuPanel.Foundation, Start, () => ServerSystem.GetFoundationData_New(round), reply => Shop.LoadingFoundationData(reply, round))),
         Load.Of(UIDlgId.Task, Start, ServerSystem.AchievementData, reply => TaskDataMgr.Instance.LoadingAchievemtData(reply)),
-        Load.Of(UIDlgId.Task, Start, ServerSystem.DailyTaskData, reply => TaskDataMgr.Instance.LoadingDailyTaskData(reply)),
+        Load.Of(UIDlgId.Task, Start | Menu, ServerSystem.DailyTaskData, reply => TaskDataMgr.Instance.LoadingDailyTaskData(reply)),
         Load.Of(MenuPanel.NormalGift, Start, ServerSystem.NormalDailyGiftData, reply => Shop.LoadingNormalGiftData(reply)),
         Load.Of(UIDlgId.ActivityGift, Start, ServerSystem.ActivityGiftData, reply => Shop.LoadingActivityGiftData(reply)),
         Load.Of(UIDlgId.ActivityGift, Start, ServerSystem.ActivityTaskData, reply => Shop.LoadingActivityData(reply)),
