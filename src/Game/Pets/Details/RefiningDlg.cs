@@ -10,6 +10,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     public Node nonePanel = null!;
     public Node rulePanelGo = null!;
     public UIPetHead head = null!;
+    public Node keepHintGo = null!;
     public Text lockedText = null!;
     public Text goldText = null!;
     public Text diamondText = null!;
@@ -111,7 +112,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
         selectPanel.On = pet != null;
         nonePanel.On = pet == null;
         maskGo.On = btn_CheckNewGo.On = btn_CheckReturnGo.On = false;
-        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = true;
+        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = keepHintGo.On = true;
         if (pet is not { Row: { } row })
             return;
         head.Show(row);
@@ -171,7 +172,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
 
     private IEnumerator<Wait> Reveal(List<int> after)
     {
-        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = false;
+        btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = keepHintGo.On = false;
         foreach (var slot in beforeList)
             slot.Pressed = null;
         foreach (var slot in afterList)
