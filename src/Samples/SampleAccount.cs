@@ -49,7 +49,12 @@ public sealed class SampleAccount : Component
     /// <summary>Changes the account on the server, and lets the game know by a new login.</summary>
     public static void Change(Action<Turn> change) => Fill(LoadingDataMgr.Instance.LogIn, change);
 
-    public static void Reach(int stage) => Change(turn => turn.Of<Stages>().Reach(turn, stage));
+    public static void Reach(int stage) => Change(turn =>
+    {
+        turn.Of<Stages>().Reach(turn, stage);
+        // The day's deals were drawn for the stage before.
+        turn.Of<DailyShop>().deals.Clear();
+    });
 
     /// <summary>Raises the account to a VIP level, or takes it away.</summary>
     public static void Vip(int level) => Change(turn => turn.Of<Vip>().points = turn.Tables.vipLevelConfig.GetInfo(level)?.f_exp ?? 0);

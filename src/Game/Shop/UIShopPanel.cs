@@ -94,7 +94,7 @@ public sealed class UIShopPanel : Component
     /// <summary>Once, and not while the guide leads.</summary>
     private void AnnounceFair()
     {
-        if (isShowActivityBox || !UIMgr.Instance.Has(UITipId.Popup) || NoviceGuideDataMgr.Instance.CurGuideStep != Enums.GuideStepEnum.Empty)
+        if (isShowActivityBox || NoviceGuideDataMgr.Instance.CurGuideStep != Enums.GuideStepEnum.Empty)
             return;
         if (chestList.Find(chest => chest.Node.On) is not { } fair)
             return;

@@ -48,7 +48,7 @@ public sealed class Chests : IDaily
     }
 
     private static bool IsOpen(Turn turn, BoxInfo box) =>
-        turn.Tables.IsFilled(box) && (!box.IsFair || turn.Of<Schedule>().Running(turn, ActivityKind.FairChest).Exists(run => run.ActivityId == box.boxId));
+        !box.IsFair || turn.Of<Schedule>().Running(turn, ActivityKind.FairChest).Exists(run => run.ActivityId == box.boxId);
 
     private List<Item> Pay(Turn turn, BoxInfo box, ChestRecord record, ChestOpening openType, bool useKey)
     {

@@ -15,10 +15,6 @@ public static class ChestPromises
         _ => ChestPromise.None,
     };
 
-    /// <summary>The egg chest stays closed until its pets are there.</summary>
-    public static bool IsFilled(this ConfigTables tables, BoxInfo box) =>
-        box.boxId != BoxInfo.Egg || tables._probabilityConfig[box.probabilityId].content.itemList.Exists(piece => Items.KindOf(piece.itemId) == ItemKind.Pet);
-
     /// <summary>The pieces of a chest that keep a promise.</summary>
     public static IEnumerable<PropItem> Keeping(this ConfigTables tables, BoxInfo box, ChestPromise promise)
     {

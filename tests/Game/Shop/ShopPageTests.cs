@@ -130,6 +130,31 @@ public sealed class ShopPageTests
         }
     }
 
+    [Fact]
+    public void The_stamp_falls_when_the_player_looks_at_the_shelf_again()
+    {
+        using var game = Open(9, (2, 50_000));
+        var card = Page.FindAll<UIShopDailyItem>().Single(deal => deal.positionId == 2).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        game.Tap(card.price.Node);
+        game.Until(() => UI.IsShowByTip(UITipId.Award) && card.Good.IsSold);
+        game.Live(1);
+        Assert.Equal(0, card.stampGo!.Scale.X);
+        game.Dismiss(UITipId.Award);
+        game.Live(0.3f);
+        Assert.Equal(1, card.stampGo.Scale.X);
+    }
+
+    [Fact]
+    public void A_chest_that_is_used_up_today_tells_when_it_is_free_again()
+    {
+        using var game = GameWorld.Menu(5, UIMenuBar.MenuType.Shop, turn =>
+            (turn.Of<Chests>().isFirstTaken, turn.Of<Chests>().records[BoxInfo.Silver]) = (true, new() { videos = 2 }));
+        game.Live(1);
+        Assert.Equal(2, game.Words.Count(words => words == $"{Page.Get<UIShopPanel>()!.dailyCountDownText.Get<Text>()}"));
+        Assert.True(Chest(BoxInfo.Silver).countDownGo!.On);
+    }
+
     [Theory]
     [InlineData(2, "Not enough gold")]
     [InlineData(5, "Not enough diamonds")]

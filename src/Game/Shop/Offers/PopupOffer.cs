@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>An offer that can pop up: its id in the tuning file, the panel that it leads to, and when it makes sense.</summary>
 public sealed record PopupOffer(int Id, Destination LeadsTo, int After, Func<bool> IsWanted)
 {
-    private const int MonthCard = 203;
-    private const int HighMonthCard = 204;
     private const int SilverTrack = 2;
     private const int GoldTrack = 3;
 
@@ -12,9 +10,9 @@ public sealed record PopupOffer(int Id, Destination LeadsTo, int After, Func<boo
     [
         new(1, UIDlgId.FirstGift, GameParam.UnLockChapter_MonthCard, () => ShopDataMgr.Instance.firstRechargeState != 2),
         new(2, MenuPanel.Foundation, GameParam.UnLockChapter_Foundation, () => !IsFundBought(GoldTrack)),
-        new(3, MenuPanel.MonthCard, GameParam.UnLockChapter_MonthCard, () => !Owns(HighMonthCard)),
+        new(3, MenuPanel.MonthCard, GameParam.UnLockChapter_MonthCard, () => !Owns(MonthInfo.Royal)),
         new(4, MenuPanel.Foundation, GameParam.UnLockChapter_Foundation, () => !IsFundBought(SilverTrack)),
-        new(5, MenuPanel.MonthCard, GameParam.UnLockChapter_MonthCard, () => !Owns(MonthCard)),
+        new(5, MenuPanel.MonthCard, GameParam.UnLockChapter_MonthCard, () => !Owns(MonthInfo.Month)),
         new(6, MenuPanel.NormalGift, GameParam.UnLockChapter_NormalGift, () => true),
     ];
 

@@ -29,7 +29,7 @@ internal static class ShopRules
         {
             at.Item(box.keyId);
             for (var which = 0; which < ChestPromises.Within.Count; which++)
-                if (ChestPromises.Of(box.boxId, which) is not ChestPromise.None and var promise && t.IsFilled(box))
+                if (ChestPromises.Of(box.boxId, which) is not ChestPromise.None and var promise)
                     at.Need(t.Keeping(box, promise).Any(), $"promises {promise} and holds no such piece");
         });
         c.Each(t._secretShopConfig, (row, at) =>
