@@ -3,6 +3,11 @@ namespace Tovik.Tables;
 /// <summary>A gift that something in the game opens for a while.</summary>
 public sealed record TimeGiftInfo : IKeyedRow<TimeGiftInfo>
 {
+    // What opens it. The other kinds are for heroes, relics and stages.
+    public const int AfterDefeats = 1;
+    public const int ForPiece = 2;
+    public const int ForLevel = 3;
+
     public int id; // also what buys it
     public int giftType; // what opens it
     public int languageId;

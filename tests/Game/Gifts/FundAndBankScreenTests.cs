@@ -57,6 +57,8 @@ public sealed class FundAndBankScreenTests
         Assert.True(bank.CheckInvestBankPageShow(1));
         UIMgr.Instance.ShowDlg(UIDlgId.InvestBank);
         game.Live(0.5f);
+        // Who joins later gets the days that have passed at once.
+        Assert.Contains($"{36 + 42 + 51} at once", game.Words);
         var safe = UIMgr.Instance.Node.FindAll<UIInvestBuyItem>()[1];
         var before = Diamonds;
         game.Tap(safe.price.Node);

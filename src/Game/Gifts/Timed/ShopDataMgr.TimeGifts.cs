@@ -6,10 +6,6 @@ public sealed partial class ShopDataMgr
     /// <summary>Nothing opens before the player knows the game a little.</summary>
     private const int TimeGiftsAbove = 2;
 
-    internal const int AfterDefeats = 1;
-    private const int ForPiece = 2;
-    private const int ForLevel = 3;
-
     /// <summary>Those for what is unlocked only once.</summary>
     private static readonly int[] ForItem = [4, 5, 9, 12, 13, 14];
 
@@ -24,7 +20,7 @@ public sealed partial class ShopDataMgr
         .Split(';', StringSplitOptions.RemoveEmptyEntries).Select(TimeGiftRecord.Read).OfType<TimeGiftRecord>().ToDictionary(record => record.giftType);
 
     /// <summary>A stage that was reached opens these.</summary>
-    internal static bool IsForStage(int giftType) => giftType > ForLevel && !ForItem.Contains(giftType);
+    internal static bool IsForStage(int giftType) => giftType > TimeGiftInfo.ForLevel && !ForItem.Contains(giftType);
 
     public TimeGiftRecord GetTimeGiftRecord(int giftType)
     {
@@ -62,7 +58,7 @@ public sealed partial class ShopDataMgr
         if (TimeGifts.TryGetValue(giftType, out var record))
         {
             record.curGiftId = 0;
-            if (giftType == AfterDefeats)
+            if (giftType == TimeGiftInfo.AfterDefeats)
                 continueDefaultTimes = 0;
             SaveTimeGiftData();
         }
@@ -73,9 +69,9 @@ public sealed partial class ShopDataMgr
     /// <param name="cause">The piece, level, item or stage; for the gifts after defeats 1 when the run was won.</param>
     public bool OpensTimeGift(int giftType, int cause) => giftType switch
     {
-        AfterDefeats => OpenTimeGift_Result(giftType, cause > 0),
-        ForPiece => OpenTimeGift_FirstEquipment(giftType, cause),
-        ForLevel => OpenTimeGift_LevelUp(giftType, cause),
+        TimeGiftInfo.AfterDefeats => OpenTimeGift_Result(giftType, cause > 0),
+        TimeGiftInfo.ForPiece => OpenTimeGift_FirstEquipment(giftType, cause),
+        TimeGiftInfo.ForLevel => OpenTimeGift_LevelUp(giftType, cause),
         _ => IsForStage(giftType) ? OpenTimeGift_PassLevel(giftType, cause) : OpenTimeGift_UnlockedItem(giftType, cause),
     };
 
@@ -109,7 +105,7 @@ public sealed partial class ShopDataMgr
     public bool CheckAllTimeGiftOpenState()
     {
         foreach (var record in TimeGifts.Values)
-            if (record.giftType != AfterDefeats && record.IsOpen)
+            if (record.giftType != TimeGiftInfo.AfterDefeats && record.IsOpen)
                 return true;
         return false;
     }

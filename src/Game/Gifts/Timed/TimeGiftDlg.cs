@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>A timed gift that balloons carry away. Its argument is the kind of the gift.</summary>
 public sealed class TimeGiftDlg : UIScreen<int>
 {
-    private const int ForLevel = 3;
     private const int RevivalStone = 20;
     private const float CellSize = 214;
 
@@ -19,7 +18,6 @@ public sealed class TimeGiftDlg : UIScreen<int>
     public Image causeImage = null!;
     public Node digitsGo = null!;
     public List<Image> digitList = [];
-    public List<Picture> digits = [];
 
     private TimeGiftInfo row = new();
 
@@ -74,16 +72,16 @@ public sealed class TimeGiftDlg : UIScreen<int>
     private void ShowCause(TimeGiftInfo gift)
     {
         var cause = gift.conditionList[0];
-        (digitsGo.On, ringGo.On) = (gift.giftType == ForLevel, gift.giftType != ForLevel);
+        (digitsGo.On, ringGo.On) = (gift.giftType == TimeGiftInfo.ForLevel, gift.giftType != TimeGiftInfo.ForLevel);
         var letters = $"{cause}";
         for (var i = 0; i < digitList.Count; i++)
         {
             digitList[i].Node.Parent!.On = i < letters.Length;
             if (digitsGo.On && i < letters.Length)
-                digitList[i].picture = digits[letters[i] - '0'];
+                digitList[i].picture = Pictures.Find($"timedgift/digit{letters[i]}");
         }
         // A slot has the number of its blueprint, and a stage is no item.
-        causeImage.picture = gift.giftType == ShopDataMgr.AfterDefeats ? ItemFace.IconOf(RevivalStone)
+        causeImage.picture = gift.giftType == TimeGiftInfo.AfterDefeats ? ItemFace.IconOf(RevivalStone)
             : ItemFace.IconOf(cause) is { } item && !ShopDataMgr.IsForStage(gift.giftType) ? item
             : Tables._chapterIconConfig.GetSprite(Tables._stageConfig[cause].iconName);
     }

@@ -111,7 +111,7 @@ public sealed partial class WindowNodeControl
     {
         foreach (var type in types)
             if (ShopDataMgr.Instance.OpensTimeGift(type, cause))
-                return IsInPeace && type != ShopDataMgr.AfterDefeats ? null : Opening(UIDlgId.TimeGift, type);
+                return IsInPeace && type != TimeGiftInfo.AfterDefeats ? null : Opening(UIDlgId.TimeGift, type);
         return null;
     }
 

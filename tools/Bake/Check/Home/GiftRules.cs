@@ -34,6 +34,10 @@ internal static class GiftRules
         {
             Sold(c, at, gift.id, WorthRules.Of(c, gift.awardList));
             at.Need(gift.conditionList.Count > 0 && gift.duration > 0, "needs a condition and a time");
+            // Balloons write the level.
+            if (gift is { giftType: TimeGiftInfo.ForLevel, conditionList: [var level, ..] })
+                foreach (var digit in $"{level}")
+                    at.Picture("timedgift", $"digit{digit}");
         });
         foreach (var pack in t._DaysGiftConfig.Rows.GroupBy(day => day.id))
         {
