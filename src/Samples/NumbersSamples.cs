@@ -15,7 +15,7 @@ internal sealed class NumbersSamples : FeatureSamples
         new("MiniGames2048Screen-new", () => Play("", 150)),
         new("MiniGames2048Screen-merge", () =>
         {
-            Play("5 5 0 0/2 2 2 2/1 0 0 0/3 0 3 0");
+            Play("5 5 0 0/2 2 2 2/1 8 8 0/3 0 3 0");
             Board.CubeSlide(TouchDirection.Right);
         }, 0.2f),
         new("MiniGames2048Screen-choose", () =>

@@ -96,8 +96,7 @@ public sealed class CubeItem : Component
     public void AddNum()
     {
         ChangeBG(num + 1);
-        // Above its neighbours while it swells.
-        Node.Index = Node.Parent!.Children.Count - 1;
+        CoverNeighbours();
         Node.Stop();
         Node.Motion().Real().ScaleTo(1.2f, 0.07f).ScaleTo(1, 0.14f).Ease(Ease.InOutSine);
         pointsText.Write(['+', (char)('0' + num - 1)]);
@@ -110,10 +109,13 @@ public sealed class CubeItem : Component
     /// <summary>The best creature so far.</summary>
     public void Shine()
     {
+        CoverNeighbours();
         Flare(raysImage, 1.2f);
         raysImage.Node.Scale = new(0.3f);
         raysImage.Motion().Real().ScaleTo(1, 0.35f).Ease(Ease.OutBack);
     }
+
+    private void CoverNeighbours() => Node.Index = Node.Parent!.Children.Count - 1;
 
     private static void Flare(Image light, float seconds)
     {
