@@ -6,6 +6,7 @@ namespace Tovik.Game;
 public sealed partial class PlayWindow
 {
     private const int ProgressText = 1022018;
+    private const float BoxLeap = -190;
 
     public Text m_TimerText = null!;
     public Text percentText = null!;
@@ -14,6 +15,9 @@ public sealed partial class PlayWindow
     public Image seasonFillImage = null!;
     public List<Node> seasonBoxList = [];
     public Clip? seasonBoxClip;
+
+    /// <summary>The one that was just reached.</summary>
+    public Image wonBoxImage = null!;
     public Text scoreText = null!;
 
     private readonly List<float> boxTimesList = [];
@@ -58,6 +62,7 @@ public sealed partial class PlayWindow
         ShowScore(run.GetDamageStatisticsNum);
         run.OnRefreshDamageStatisticsAction = seasonGo.On ? ShowScore : null;
         seasonFillImage.fill = 0;
+        wonBoxImage.Node.On = false;
         boxTimesRecord = 0;
         boxTimesList.Clear();
         var boxes = ConfigAssetsMgr.Instance._SeasonBoxConfig;
@@ -89,8 +94,21 @@ public sealed partial class PlayWindow
             if (i >= seasonBoxList.Count || !seasonBoxList[i].On)
                 continue;
             seasonBoxList[i].On = false;
-            SoundSys.Instance?.PlayerSoundEffect(seasonBoxClip);
+            Bring(seasonBoxList[i]);
         }
+    }
+
+    /// <summary>The box leaps from the bar, for all to see.</summary>
+    private void Bring(Node mark)
+    {
+        SoundSys.Instance?.PlayerSoundEffect(seasonBoxClip);
+        var box = wonBoxImage.Node;
+        box.Stop();
+        box.On = true;
+        (wonBoxImage.picture, wonBoxImage.color) = (mark.Get<Image>()!.picture, Color.White);
+        (box.Area!.Offset, box.Scale) = (mark.Area!.Offset, new(1));
+        box.Motion().ScaleTo(2.4f, 0.3f).Ease(Ease.OutBack);
+        box.Motion().OffsetYTo(BoxLeap, 0.3f).Wait(0.7f).Then(() => wonBoxImage.Motion().FadeTo(0, 0.3f));
     }
 
     private void ShowScore(long total) => Show(scoreText, total);
