@@ -38,6 +38,7 @@ internal sealed class SeasonSamples : FeatureSamples
             dialog.rankPanel.Btn_OnSetMesActiveClick(1);
         }, 1),
         new("SeasonModeScreen-mopup", () => Arena().mopupPanel.InitData(186_000_000, Won((42, 14), (2, 3000), (12, 60), (43, 1))), 2),
+        new("PlayWindowScreen-season", () => Fight(119), 1.5f),
         new("SeasonResultScreen", () => Result(482), 4),
         new("SeasonResultScreen-defeat", () => Result(198), 4),
         new("SeasonResultScreen-early", () => Result(31), 4),
@@ -66,8 +67,8 @@ internal sealed class SeasonSamples : FeatureSamples
         return UI.Node.Find<SeasonModeDlg>()!;
     }
 
-    /// <summary>A run that ends after so many seconds.</summary>
-    private static void Result(int seconds)
+    /// <summary>In a run, after so many seconds.</summary>
+    private static void Fight(int seconds)
     {
         SampleAccount.Reach(Stage);
         SampleMenu.Open(stage: Stage);
@@ -75,6 +76,11 @@ internal sealed class SeasonSamples : FeatureSamples
         GameInsideData.Instance.InitData(1, Enums.StageType.SeasonRank);
         GameInsideData.Instance.DamageStatistics(0, seconds * 40_000);
         EnemySpawnerMgr.Instance.timer = seconds;
+    }
+
+    private static void Result(int seconds)
+    {
+        Fight(seconds);
         GameManager.Instance.IsPlaying = false;
         Tip(UITipId.SeasonResult, seconds >= 480);
     }
