@@ -32,15 +32,16 @@ internal sealed class Controls(World world)
 
     private void Point(Input input)
     {
-        var scale = Raylib.GetWindowScaleDPI();
-        var at = world.Display.ToCanvas(Raylib.GetMousePosition() * (Raylib.GetRenderWidth() == Raylib.GetScreenWidth() ? Vector2.One : scale));
+        var scale = Raylib.GetRenderWidth() == Raylib.GetScreenWidth() ? Vector2.One : Raylib.GetWindowScaleDPI();
+        var at = world.Display.ToCanvas(Raylib.GetMousePosition() * scale);
         input.Move(at);
         bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
         // A press that the library hasn't seen a frame after the system was a quick one; its release comes with the next frame.
         var presses = tapped || Raylib.IsMouseButtonPressed(MouseButton.Left);
         tapped = Taps.Came() && !down && Raylib.IsCursorOnScreen();
         if (presses && !input.Down)
-            input.Press(at);
+            // A quick hand has gone on since.
+            input.Press(Taps.Place is { } place ? world.Display.ToCanvas(place * scale) : at);
         // A button let go outside the window is let go as well.
         else if (input.Down && !down)
             input.Release();

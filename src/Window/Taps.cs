@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Tovik.Window;
@@ -14,6 +15,9 @@ internal static unsafe partial class Taps
     private static delegate* unmanaged<nint, nint, byte*, int> translate;
     private static uint count;
     private static uint told;
+
+    /// <summary>Where it came down last, in pixels of the window. Null where the system doesn't tell.</summary>
+    public static Vector2? Place { get; private set; }
 
     /// <summary>Begins to listen at the window that was just opened.</summary>
     public static void Listen()
@@ -36,9 +40,12 @@ internal static unsafe partial class Taps
     [UnmanagedCallersOnly]
     private static int Hear(nint display, nint translated, byte* wire)
     {
-        // The second byte of the event names the button.
+        // The second byte of the event names the button; its place in the window follows after 24.
         if (wire[1] == Left)
+        {
             count++;
+            Place = new(*(short*)(wire + 24), *(short*)(wire + 26));
+        }
         return translate(display, translated, wire);
     }
 

@@ -12,24 +12,45 @@ public sealed class ControlTests
     [InlineData("key --delay 0 Escape")]
     public void A_press_that_begins_and_ends_between_two_frames_counts_once(string press)
     {
+        var clicks = 0;
+        Do(canvas => canvas.Add<Button>().Clicked += () => clicks++, press);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_flick_between_two_frames_begins_where_the_button_came_down()
+    {
+        Swiped? swiped = null;
+        Do(canvas => (_, swiped) = (canvas.Add<Button>(), canvas.Add<Swiped>()), "mousedown 1 mousemove_relative 0 240 mouseup 1");
+        Assert.Equal(-480, swiped!.Way, 1f);
+    }
+
+    /// <summary>Does it with a real mouse and keyboard, in the middle of a window.</summary>
+    private static void Do(Action<Node> prepare, string action)
+    {
         Library.Open();
         using var world = new World();
         new GameWindow(world, "Earlier", 540, 960, hidden: true, silent: true).Dispose();
         using var window = new GameWindow(world, "Controls", 540, 960, silent: true);
         var canvas = world.Scene.Add(new Node("canvas"));
         canvas.Add<Canvas>();
-        var clicks = 0;
-        canvas.Add<Button>().Clicked += () => clicks++;
-        Do("search --sync --onlyvisible --name ^Controls$ mousemove --window %1 200 300");
-        Do(press);
-        Assert.Equal(1, clicks);
+        prepare(canvas);
+        Let("search --sync --onlyvisible --name ^Controls$ mousemove --window %1 200 300");
+        Let(action);
 
-        void Do(string words)
+        void Let(string words)
         {
             using (var hand = Process.Start("xdotool", words))
                 Assert.True(hand.WaitForExit(60_000), $"xdotool {words} does not end");
             for (var frame = 0; frame < 10; frame++)
                 window.Next();
         }
+    }
+
+    private sealed class Swiped : Component, IDrag
+    {
+        public float Way { get; private set; }
+
+        public void OnDrag(Pointer pointer) => Way += pointer.Move.Y;
     }
 }
