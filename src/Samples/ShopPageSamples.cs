@@ -12,7 +12,7 @@ internal sealed class ShopPageSamples : FeatureSamples
         new("ShopPage-bought", () =>
         {
             SampleAccount.Reach(14);
-            SampleAccount.Give((1, 90), (2, 5000));
+            SampleAccount.Give((1, 350), (2, 5000));
             SampleAccount.Change(turn =>
             {
                 var shop = turn.Of<Server.DailyShop>();
