@@ -84,6 +84,18 @@ public sealed class TimeGiftTests
     }
 
     [Fact]
+    public void A_new_one_marks_its_button_until_somebody_looks()
+    {
+        using var game = GameWorld.Menu(5);
+        Assert.True(Shop.OpensTimeGift(Levels, 10));
+        game.Live(0.5f);
+        Assert.True(Markers.Instance.IsLit(Marker.TimeGift));
+        game.Tap("TimeGift_TotalButton");
+        game.Live(0.5f);
+        Assert.Equal((true, false), (game.Sees("timeGift3"), Markers.Instance.IsLit(Marker.TimeGift)));
+    }
+
+    [Fact]
     public void What_flies_away_takes_its_dialog_and_its_button_with_it()
     {
         using var game = GameWorld.Menu(5);

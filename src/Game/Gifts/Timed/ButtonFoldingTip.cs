@@ -31,6 +31,7 @@ public sealed class ButtonFoldingTip : UIScreen<Node>
     protected override void SetParams(Node button)
     {
         from = UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(button);
+        ShopDataMgr.Instance.IsTimeGiftNew = false;
         ShopDataMgr.Instance.CheckTimeGiftData();
     }
 

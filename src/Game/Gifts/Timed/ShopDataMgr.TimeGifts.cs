@@ -16,6 +16,9 @@ public sealed partial class ShopDataMgr
 
     public event Action? OnTimeGiftRefreshAction;
 
+    /// <summary>One has opened, and the player has not looked at any since.</summary>
+    public bool IsTimeGiftNew { get; set; }
+
     private Dictionary<int, TimeGiftRecord> TimeGifts => timeGiftDic ??= AppData.Instance.timeGiftData
         .Split(';', StringSplitOptions.RemoveEmptyEntries).Select(TimeGiftRecord.Read).OfType<TimeGiftRecord>().ToDictionary(record => record.giftType);
 
@@ -126,7 +129,7 @@ public sealed partial class ShopDataMgr
 
     private bool Open(TimeGiftRecord record, TimeGiftInfo gift)
     {
-        (record.curGiftId, record.time) = (gift.id, TAStatisticsControl.Now.AddSeconds(gift.duration));
+        (record.curGiftId, record.time, IsTimeGiftNew) = (gift.id, TAStatisticsControl.Now.AddSeconds(gift.duration), true);
         Note(record, gift);
         TellTimeGifts();
         return true;

@@ -52,6 +52,8 @@ public sealed class TimeGiftDlg : UIScreen<int>
             return;
         }
         row = gift;
+        Shop.IsTimeGiftNew = false;
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
         TAStatisticsControl.Instance.DoStatistics_WindowShow("TimeGift");
         nameText.text = StageText.Format(gift.languageId, gift.conditionList[0]);
         priceText.text = Shop.GetShopPopupPrice(gift.id);

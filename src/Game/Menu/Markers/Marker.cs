@@ -41,4 +41,5 @@ public enum Marker
     NewSevenDay,
     SeasonChallenge,
     BoxStage,
+    TimeGift,
 }

@@ -36,6 +36,7 @@ public sealed partial class Markers
         new(Marker.NormalGift, MenuPanel.NormalGift, () => ShopDataMgr.Instance.CheckNormalGiftRedPoint()),
         new(Marker.Invest, UIDlgId.InvestBank, () => InvestDataMgr.Instance.CheckInvestBankButtonShow()),
         new(Marker.PiggBank, UIDlgId.PiggBank, () => ShopDataMgr.Instance.IsCheckPiggBankRedPoint()),
+        new(Marker.TimeGift, UITipId.ButtonFolding, () => ShopDataMgr.Instance.IsTimeGiftNew),
         new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.CheckFirstGiftRedPoint()),
         // The tabs.
         new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint()),
