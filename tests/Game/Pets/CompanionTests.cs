@@ -121,7 +121,8 @@ public sealed class CompanionTests : IDisposable
         var (near, far) = (Proving.Dummy(pet.Node.Position.X, pet.Node.Position.Z + 5), Proving.Dummy(0, 60));
         field.Live(4);
         var row = ConfigAssetsMgr.Instance._PetAtkSkillConfig.GetInfo(pet.Info!.audioSkillId)!;
-        Assert.InRange(Proving.Loss(near) / (pet.Power * row.attactPower / 100), 3, 5);
+        // Four rings reach him, and each may catch up with him once more after it has pushed him away.
+        Assert.InRange(Proving.Loss(near) / (pet.Power * row.attactPower / 100), 4, 8);
         Assert.Equal(0, Proving.Loss(far));
     }
 
