@@ -57,6 +57,11 @@ if (args is ["menu"])
     FullBag.Measure(report);
     return report.Kept ? 0 : 1;
 }
+if (args is ["evening"])
+{
+    Evening.Measure(report);
+    return report.Kept ? 0 : 1;
+}
 if (args is ["results"])
 {
     RunEnd.Measure(report);
@@ -78,6 +83,7 @@ FullBag.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);
+    Evening.Measure(report);
     Startup.Measure(report);
 }
 return report.Kept ? 0 : 1;

@@ -32,6 +32,7 @@ public sealed class GameWindow : IDisposable
     {
         this.world = world;
         Screen.Check();
+        Memory.Share();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without the last flag the library waits inside its own call while the window is minimised, and nothing is paused or kept.
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
@@ -121,8 +122,16 @@ public sealed class GameWindow : IDisposable
         // Widgets take their new places.
         world.Tick(0);
         using var canvas = new OffScreen(width, height);
-        painter.Draw(world, width, height, waits: true);
-        canvas.Save(file);
+        canvas.Hold();
+        try
+        {
+            painter.Draw(world, width, height, waits: true);
+            canvas.Save(file);
+        }
+        finally
+        {
+            canvas.LetGo();
+        }
     }
 
     public void Dispose()

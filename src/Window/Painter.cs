@@ -54,9 +54,11 @@ internal sealed class Painter : IDisposable
         canvases.Draw(world, left > 0 ? backdrop : null);
         if (left > 0)
         {
+            batch.Look(Flat(new(2, height)));
+            backdrop.Gather(world.Display.Scale);
             batch.Look(Flat(new(width, height)));
             Rlgl.Viewport(0, 0, width, height);
-            backdrop.Draw(world.Display.Scale, left, wide, width, height);
+            backdrop.Draw(left, wide, width, height);
             batch.Draw();
         }
         Rlgl.DisableShader();
@@ -71,6 +73,7 @@ internal sealed class Painter : IDisposable
     {
         field.Dispose();
         canvases.Dispose();
+        backdrop.Dispose();
         batch.Dispose();
         sheets.Dispose();
         foreach (var shader in shaders)

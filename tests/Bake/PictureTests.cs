@@ -108,7 +108,7 @@ public sealed class PictureTests : IDisposable
         for (var level = 0; level < page.Levels; level++)
             pixels += Math.Max(page.Width >> level, 1) * Math.Max(page.Height >> level, 1);
         Assert.Equal(1, Math.Max(page.Width, page.Height) >> (page.Levels - 1));
-        Assert.Equal(3 * sizeof(int) + pixels * sizeof(uint), new FileInfo(pictures["art/red"].Page.File).Length);
+        Assert.Equal(pixels * sizeof(uint), page.Size);
 
         uint At(string name, int x, int y) => page[pictures[name].Source.X + x, pictures[name].Source.Y + y];
     }

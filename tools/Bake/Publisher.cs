@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Tovik.Protocol;
 using Tovik.Runtime.Drawing;
@@ -29,10 +30,12 @@ public static class Publisher
     private static byte[] Png(Picture picture)
     {
         using var pixels = picture.Page.Open();
-        using var page = new SKPixmap(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address);
-        var (x, y, width, height) = picture.Source;
-        using var part = page.ExtractSubset(SKRectI.Create(x, y, width, height));
-        using var png = part!.Encode(SKPngEncoderOptions.Default);
+        var (left, top, width, height) = picture.Source;
+        using var part = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var cut = MemoryMarshal.Cast<byte, uint>(part.GetPixelSpan());
+        for (var i = 0; i < cut.Length; i++)
+            cut[i] = pixels[left + i % width, top + i / width];
+        using var png = part.Encode(SKEncodedImageFormat.Png, 100);
         return png!.ToArray();
     }
 }

@@ -3,24 +3,37 @@ using SkiaSharp;
 
 namespace Tovik.Window.Graphics;
 
-/// <summary>A picture that is drawn into in place of the window, as long as it is held.</summary>
+/// <summary>A picture that is drawn into in place of the window.</summary>
 internal sealed unsafe class OffScreen : IDisposable
 {
     private readonly int width;
     private readonly int height;
     private readonly uint frame;
-    private readonly uint texture;
+    private uint before;
 
     public OffScreen(int width, int height)
     {
         (this.width, this.height) = (width, height);
+        before = Rlgl.GetActiveFramebuffer();
         frame = Rlgl.LoadFramebuffer();
-        texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (!Rlgl.FramebufferComplete(frame))
             throw new InvalidOperationException($"The graphics card can't draw a picture of {width} x {height} pixels.");
+        // Attaching has let go of what was held.
+        LetGo();
+    }
+
+    public uint Texture { get; }
+
+    /// <summary>Whatever is drawn goes here, until it is let go.</summary>
+    public void Hold()
+    {
+        before = Rlgl.GetActiveFramebuffer();
         Rlgl.EnableFramebuffer(frame);
     }
+
+    public void LetGo() => Rlgl.EnableFramebuffer(before);
 
     public void Save(string file)
     {
@@ -44,8 +57,7 @@ internal sealed unsafe class OffScreen : IDisposable
 
     public void Dispose()
     {
-        Rlgl.DisableFramebuffer();
         Rlgl.UnloadFramebuffer(frame);
-        Rlgl.UnloadTexture(texture);
+        Rlgl.UnloadTexture(Texture);
     }
 }

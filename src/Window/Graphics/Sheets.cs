@@ -11,10 +11,11 @@ namespace Tovik.Window.Graphics;
 /// </summary>
 internal sealed unsafe class Sheets : IDisposable
 {
-    private const int Growing = 0x2800, Shrinking = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
+    private const int Growing = 0x2800, Shrinking = 0x2801, Linear = 0x2601, NearestLevel = 0x2701;
+    private const int WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
-    /// <summary>So many bytes of pages lie there besides those of the start.</summary>
-    private const long Room = 260_000_000;
+    /// <summary>So many bytes of pages lie there besides those of the start, their smaller sizes not counted. A page is back within a frame or two.</summary>
+    private const long Room = 100_000_000;
 
     /// <summary>A page that was drawn in the last seconds stays in any case.</summary>
     private const int Recent = 120;
@@ -22,6 +23,7 @@ internal sealed unsafe class Sheets : IDisposable
     private const float FadeSeconds = 0.15f;
 
     private readonly Dictionary<PicturePage, Entry> sheets = [];
+    private readonly Desk desk = new();
     private readonly Sheet nothing;
     private PicturePage? lastPage;
     private Sheet last;
@@ -44,7 +46,7 @@ internal sealed unsafe class Sheets : IDisposable
     {
         (frame, lastPage, hasLoaded) = (frame + 1, null, false);
         Waits = waits;
-        if (taken > Room)
+        if (taken > Room && frame % Recent == 0)
             MakeRoom();
     }
 
@@ -68,18 +70,21 @@ internal sealed unsafe class Sheets : IDisposable
     public void Prepare()
     {
         foreach (var page in Pictures.Pages)
-            if (page.Shelf is "field" or "interface" && !sheets.ContainsKey(page))
-                sheets[page] = new() { Sheet = Load(page) };
+            if (page.Shelf is "field" or "interface")
+            {
+                var entry = EntryOf(page);
+                if (entry.Sheet == null)
+                    Load(page, entry);
+                taken -= entry.Bytes;
+                (entry.Bytes, entry.Shown) = (0, 1);
+            }
     }
 
     public void Dispose()
     {
         foreach (var entry in sheets.Values)
-        {
-            entry.Reading?.Wait();
             if (entry.Sheet is { } sheet)
                 Rlgl.UnloadTexture(sheet.Id);
-        }
         Rlgl.UnloadTexture(nothing.Id);
     }
 
@@ -90,36 +95,29 @@ internal sealed unsafe class Sheets : IDisposable
         Rlgl.TextureParameters(id, Shrinking, Linear);
     }
 
-    /// <summary>Has the file's pixels in memory when the graphics card asks for them.</summary>
-    private static void Read(PicturePage page)
+    private Entry EntryOf(PicturePage page)
     {
-        Span<byte> part = stackalloc byte[16384];
-        using var file = File.OpenRead(page.File);
-        while (file.Read(part) > 0)
-        {
-        }
+        if (!sheets.TryGetValue(page, out var entry))
+            sheets[page] = entry = new();
+        entry.Used = frame;
+        return entry;
     }
 
     private Sheet Find(PicturePage page, bool waits)
     {
-        if (!sheets.TryGetValue(page, out var entry))
-            sheets[page] = entry = new() { Bytes = new FileInfo(page.File).Length };
-        entry.Used = frame;
+        var entry = EntryOf(page);
         if (entry.Sheet is { } sheet)
             return entry.Shown >= 1 ? sheet : sheet with { Shown = entry.Fade() };
         if (!waits && !Photo.Is(page))
         {
-            entry.Reading ??= Task.Run(() => Read(page));
             // One page a frame: none of them is to be felt.
-            if (!entry.Reading.IsCompleted || hasLoaded)
+            if (hasLoaded || !desk.Has(page))
                 return nothing with { Shown = 0 };
             (hasLoaded, entry.Began) = (true, Stopwatch.GetTimestamp());
         }
         else
             entry.Shown = 1;
-        taken += entry.Bytes;
-        entry.Sheet = sheet = Load(page);
-        return sheet with { Shown = entry.Shown };
+        return Load(page, entry) with { Shown = entry.Shown };
     }
 
     private void MakeRoom()
@@ -134,17 +132,25 @@ internal sealed unsafe class Sheets : IDisposable
         }
     }
 
-    private static Sheet Load(PicturePage page)
+    private Sheet Load(PicturePage page, Entry entry)
     {
-        if (Photo.Is(page))
-            return Photo.Load(page);
-        using var pixels = page.Open();
-        var id = Rlgl.LoadTexture((void*)pixels.Address, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
+        var sheet = Photo.Is(page) ? Photo.Load(page) : Unpacked(page);
+        taken += entry.Bytes = (long)(sizeof(uint) / (sheet.Pixel.X * sheet.Pixel.Y));
+        entry.Sheet = sheet;
+        return sheet;
+    }
+
+    private Sheet Unpacked(PicturePage page)
+    {
+        var size = desk.Take(page);
+        uint id;
+        fixed (byte* pixels = desk.Pixels)
+            id = Rlgl.LoadTexture(pixels, size.Width, size.Height, PixelFormat.UncompressedR8G8B8A8, size.Levels);
         // Blending two levels as well costs a software renderer twice the time and nobody sees it.
         Rlgl.TextureParameters(id, Shrinking, NearestLevel);
         Rlgl.TextureParameters(id, WrapX, page.Wraps ? Repeat : ToEdge);
         Rlgl.TextureParameters(id, WrapY, page.Wraps ? Repeat : ToEdge);
-        return new(id, new(1f / pixels.Width, 1f / pixels.Height));
+        return new(id, new(1f / size.Width, 1f / size.Height));
     }
 
     private sealed class Entry
@@ -154,7 +160,6 @@ internal sealed unsafe class Sheets : IDisposable
         /// <summary>0 for what stays for ever.</summary>
         public long Bytes;
 
-        public Task? Reading;
         public long Used;
         public long Began;
         public float Shown;

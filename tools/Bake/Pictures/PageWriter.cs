@@ -1,11 +1,12 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
+using Tovik.Runtime.Drawing;
 
 namespace Tovik.Bake.Pictures;
 
 /// <summary>
-/// Writes a page as the graphics card takes it: width, height and number of levels, then the pixels
-/// (premultiplied, four bytes each) of every level, each half the size of the one before.
+/// Writes a page as the graphics card takes it: the pixels (premultiplied, four bytes each) of every level, each half the size
+/// of the one before.
 /// </summary>
 internal static class PageWriter
 {
@@ -18,15 +19,15 @@ internal static class PageWriter
             Put(pixels, page, picture, place.X, place.Y);
         });
 
-        using var file = File.Create(path);
+        var all = new MemoryStream();
         var (width, height) = (page.Width, page.Height);
         var levels = 1 + (int)Math.Log2(Math.Max(width, height));
-        file.Write(MemoryMarshal.AsBytes<int>([width, height, levels]));
         for (var level = 0; level < levels; level++)
         {
-            file.Write(MemoryMarshal.AsBytes(pixels.AsSpan(0, width * height)));
+            all.Write(MemoryMarshal.AsBytes(pixels.AsSpan(0, width * height)));
             (pixels, width, height) = Halve(pixels, width, height);
         }
+        PagePixels.Write(path, page.Width, page.Height, levels, all.GetBuffer().AsMemory(0, (int)all.Length));
     }
 
     /// <summary>Copies a picture to its place and its edge pixels into the gutter around it.</summary>
