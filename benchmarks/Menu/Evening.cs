@@ -15,10 +15,11 @@ internal static class Evening
     {
         using var world = new World();
         using var window = new GameWindow(world, "Evening", 720, 1280, silent: true);
-        Tour.Prepare(world);
         var pages = Tour.Samples().DistinctBy(sample => sample.Name.Split('-')[0]).ToList();
         var most = 0L;
         for (var round = 0; round < Rounds; round++)
+        {
+            Tour.Prepare(world);
             foreach (var page in pages)
             {
                 SampleMenu.Open();
@@ -27,6 +28,7 @@ internal static class Evening
                     window.Next();
                 most = Math.Max(most, Environment.WorkingSet);
             }
+        }
         report.AtMost($"Memory after an evening on {pages.Count} pages", most / 1e6, 700, "MB");
     }
 }

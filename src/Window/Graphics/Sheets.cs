@@ -17,8 +17,8 @@ internal sealed unsafe class Sheets : IDisposable
     /// <summary>So many bytes of pages lie there besides those of the start, their smaller sizes not counted. A page is back within a frame or two.</summary>
     private const long Room = 100_000_000;
 
-    /// <summary>A page that was drawn in the last seconds stays in any case.</summary>
-    private const int Recent = 120;
+    /// <summary>A page that was drawn in the last so many frames stays in any case.</summary>
+    private const int Recent = 20;
 
     private const float FadeSeconds = 0.15f;
 
@@ -46,7 +46,7 @@ internal sealed unsafe class Sheets : IDisposable
     {
         (frame, lastPage, hasLoaded) = (frame + 1, null, false);
         Waits = waits;
-        if (taken > Room && frame % Recent == 0)
+        if (taken > Room)
             MakeRoom();
     }
 
@@ -120,16 +120,17 @@ internal sealed unsafe class Sheets : IDisposable
         return Load(page, entry) with { Shown = entry.Shown };
     }
 
+    /// <summary>Gives back the page that was not seen for the longest time.</summary>
     private void MakeRoom()
     {
-        foreach (var (page, entry) in sheets.Where(sheet => sheet.Value is { Bytes: > 0, Sheet: not null } entry && entry.Used < frame - Recent).OrderBy(sheet => sheet.Value.Used).ToList())
-        {
-            if (taken <= Room)
-                return;
-            Rlgl.UnloadTexture(entry.Sheet!.Value.Id);
-            taken -= entry.Bytes;
-            sheets.Remove(page);
-        }
+        var (oldest, seen) = (default(PicturePage), frame - Recent);
+        foreach (var (page, entry) in sheets)
+            if (entry is { Bytes: > 0, Sheet: not null } && entry.Used < seen)
+                (oldest, seen) = (page, entry.Used);
+        if (oldest == null || !sheets.Remove(oldest, out var gone))
+            return;
+        Rlgl.UnloadTexture(gone.Sheet!.Value.Id);
+        taken -= gone.Bytes;
     }
 
     private Sheet Load(PicturePage page, Entry entry)
