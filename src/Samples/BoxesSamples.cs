@@ -39,7 +39,10 @@ internal sealed class BoxesSamples : FeatureSamples
         new("SurpriseBoxScreen-done", () => Surprise(FirstEvent + 10, turn =>
         {
             var boxes = turn.Of<SurpriseBoxes>();
-            (boxes.opened, boxes.firstOpened, boxes.lastOpened, boxes.claimed) = (11, Before(turn, 10), turn.Today, [2, 3, 5, 7]);
+            boxes.opened = 11;
+            boxes.firstOpened = Before(turn, 10);
+            boxes.lastOpened = turn.Today;
+            boxes.claimed = [2, 3, 5, 7];
             boxes.bought = [702, 703, 704, 705];
             boxes.following = [new() { boxId = 709, ready = turn.Today, isTaken = true }, new() { boxId = 713, ready = turn.Today, isTaken = true }];
         }), 1),
@@ -127,7 +130,11 @@ internal sealed class BoxesSamples : FeatureSamples
     private static void Followed(Turn turn)
     {
         var boxes = turn.Of<SurpriseBoxes>();
-        (boxes.opened, boxes.firstOpened, boxes.lastOpened, boxes.claimed, boxes.chances) = (3, Before(turn, 4), Before(turn, 1), [2], 1);
+        boxes.opened = 3;
+        boxes.firstOpened = Before(turn, 4);
+        boxes.lastOpened = Before(turn, 1);
+        boxes.claimed = [2];
+        boxes.chances = 1;
         boxes.bought = [702];
         boxes.following = [new() { boxId = 706, ready = turn.Today }, new() { boxId = 710, ready = Before(turn, -1) }];
     }

@@ -59,7 +59,10 @@ internal sealed class NumbersSamples : FeatureSamples
         {
             turn.Of<Stages>().Reach(turn, 12);
             var board = turn.Of<NumberBoard>();
-            (board.strength, board.since, board.dayScore, board.maxLevel) = (energy, turn.Now.AddMinutes(-30), 560, 8);
+            board.strength = energy;
+            board.since = turn.Now.AddMinutes(-30);
+            board.dayScore = 560;
+            board.maxLevel = 8;
             (board.claimed, board.bought) = ([1, 2, 6, 7, 13], new() { [2] = 1 });
             foreach (var (item, number) in new[] { (36, 2), (37, 3), (38, 1), (39, 4) })
                 turn.Ledger.Grant(item, number);

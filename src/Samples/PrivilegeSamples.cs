@@ -44,7 +44,10 @@ internal sealed class PrivilegeSamples : FeatureSamples
         new("BankScreen-taken", () => Screen(UIDlgId.InvestBank, turn =>
         {
             var page = turn.Of<Bank>().pages[1];
-            (page.days, page.plans[1], page.plans[2], page.plans[3]) = (9, 7, 7, 7);
+            page.days = 9;
+            page.plans[1] = 7;
+            page.plans[2] = 7;
+            page.plans[3] = 7;
             turn.Of<Modules>().paidToday = [3];
         })),
         new("VipScreen", () => Screen(UIDlgId.VipDlg), 2.5f),

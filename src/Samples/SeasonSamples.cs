@@ -54,7 +54,11 @@ internal sealed class SeasonSamples : FeatureSamples
         {
             turn.Of<Stages>().Reach(turn, Stage);
             var season = turn.Of<Season>();
-            (season.league, season.best, season.longest, season.isPassed, season.plays) = (3, score, seconds, plays > 0, plays);
+            season.league = 3;
+            season.best = score;
+            season.longest = seconds;
+            season.isPassed = plays > 0;
+            season.plays = plays;
             (season.today.done, season.whole.done) = (new() { [1] = score, [2] = plays, [4] = 1 }, new() { [1] = score * 5, [2] = 3 * plays, [3] = 3, [4] = 2 });
             (season.whole.claimed, season.bought) = ([21, 25], new() { [4] = 2, [13] = 1 });
             foreach (var (id, number) in (ReadOnlySpan<(int, int)>)[(SeasonPrice.Coin, 86), (SeasonPrice.Ticket, 5), (SeasonPrice.MopUpTicket, 2)])

@@ -13,7 +13,10 @@ internal sealed class Progress(TextWriter? output)
 
     public void Begin(string what, int total)
     {
-        (this.what, this.total, done, drawn) = (what.ToLowerInvariant(), total, 0, 0);
+        this.what = what.ToLowerInvariant();
+        this.total = total;
+        done = 0;
+        drawn = 0;
         output?.Write($"Baking {this.what,-9} ");
         output?.Flush();
     }

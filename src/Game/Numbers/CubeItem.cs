@@ -42,7 +42,10 @@ public sealed class CubeItem : Component
         Node.Stop();
         Node.On = true;
         Node.Scale = Vector3.One;
-        (Cell, Into, moveBool, targetV3) = (cell, null, false, place);
+        Cell = cell;
+        Into = null;
+        moveBool = false;
+        targetV3 = place;
         Node.Area!.Offset = place;
         glowImage.Node.On = raysImage.Node.On = pointsText.Node.On = choice.On = chosenGo.On = false;
         ChangeBG(level);

@@ -45,7 +45,10 @@ public sealed partial class PetDataMgr
         petDic.Clear();
         foreach (var pet in reply.petBagList)
             petDic.TryAdd(pet.id, PetRecord.Of(pet));
-        (curFightId, petPieceNum, petCellNum, addPetNum) = (reply.currentPet, reply.petCoin, reply.packageCellNum, 0);
+        curFightId = reply.currentPet;
+        petPieceNum = reply.petCoin;
+        petCellNum = reply.packageCellNum;
+        addPetNum = 0;
         CalculatePetPower();
         ResetPetPower();
         TAStatisticsControl.Instance.SetSuperProperties();

@@ -33,7 +33,10 @@ public sealed partial class PlayerDataMgr
     /// <summary>Takes all that the login tells of the profile. Heroes, avatars and the daily challenge come with lists of their own.</summary>
     public void LoadingData(LoginReply login)
     {
-        (roleId, curRoleLevel, curRoleExp, talentList) = (login.id, login.lv, login.expr, [.. login.talent]);
+        roleId = login.id;
+        curRoleLevel = login.lv;
+        curRoleExp = login.expr;
+        talentList = [.. login.talent];
         AppData.Instance.roleID = roleId;
         LoadingChapterData(new(login.stage.maxStage, login.stage.stageList));
         selectChapterId = curChapterId;

@@ -75,7 +75,11 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
     {
         StopRoutines();
         moveSequene.Stop();
-        (storyList, stepId, isWriting, isMoveStay, nextTapAt) = (lines, 1, false, true, 0);
+        storyList = lines;
+        stepId = 1;
+        isWriting = false;
+        isMoveStay = true;
+        nextTapAt = 0;
         moveTrans.Area!.Offset = downVec3;
         bgImage.color = bgImage.color with { A = 0 };
         nextGo.On = false;

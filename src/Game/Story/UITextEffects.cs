@@ -18,7 +18,10 @@ public sealed class UITextEffects : Component
     public float StartEffect(string text, Action? cb)
     {
         (tex.text, tex.shown) = (text, 0);
-        (length, steps, ison, endCb) = (text.Length, 0, true, cb);
+        length = text.Length;
+        steps = 0;
+        ison = true;
+        endCb = cb;
         return cdTime * length * 0.02f;
     }
 

@@ -45,8 +45,17 @@ internal sealed class Timeline
     public void Begin(Node owner, int frame)
     {
         (Owner, Target, began) = (owner, owner, frame);
-        (time, Next, Length, passes, last) = (0, 0, 0, 0, 0);
-        (Loops, Real, Returns, back, Ended, AtEnd) = (1, false, false, false, false, null);
+        time = 0;
+        Next = 0;
+        Length = 0;
+        passes = 0;
+        last = 0;
+        Loops = 1;
+        Real = false;
+        Returns = false;
+        back = false;
+        Ended = false;
+        AtEnd = null;
     }
 
     /// <summary>Puts a step in order of time, after those that begin at the same moment.</summary>

@@ -185,7 +185,11 @@ public sealed class Area
     internal void CopyTo(Node copy)
     {
         var area = Of(copy);
-        (area.anchor, area.pivot, area.offset, area.size, area.extent) = (anchor, pivot, offset, size, extent);
+        area.anchor = anchor;
+        area.pivot = pivot;
+        area.offset = offset;
+        area.size = size;
+        area.extent = extent;
     }
 
     internal bool Set(string name, string text)

@@ -28,7 +28,10 @@ public sealed class TicketRaffle : IScheduled, ISeller
     {
         if (run.Row.Kind != ActivityKind.TicketRaffle)
             return;
-        (round, drawn, draws, isFinished) = (1, [], 0, false);
+        round = 1;
+        drawn = [];
+        draws = 0;
+        isFinished = false;
         (tally, claimed, packs) = (Tally.Begin(turn, TaskList.TicketRaffle), [], []);
     }
 

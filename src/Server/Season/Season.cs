@@ -46,7 +46,11 @@ public sealed partial class Season : IDaily
         if (week == turn.Today.Week)
             return;
         Close(turn);
-        (week, best, longest, isPassed, whole) = (turn.Today.Week, 0, 0, false, new());
+        week = turn.Today.Week;
+        best = 0;
+        longest = 0;
+        isPassed = false;
+        whole = new();
         bought.Clear();
     }
 

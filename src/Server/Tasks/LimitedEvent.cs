@@ -19,7 +19,10 @@ public sealed class LimitedEvent : IScheduled, IDaily, ISeller
     {
         if (run.Row.Kind != ActivityKind.Event)
             return;
-        (tally, claimed, goods, gifts) = (Tally.Begin(turn, TaskList.Activity), [], [], []);
+        tally = Tally.Begin(turn, TaskList.Activity);
+        claimed = [];
+        goods = [];
+        gifts = [];
         turn.Of<Wallet>().balances.Remove(Points);
     }
 

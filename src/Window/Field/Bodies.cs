@@ -39,7 +39,10 @@ internal sealed class Bodies
         if (right == 0)
             return new(0, 0, 1, 1, Sole);
         // Smaller sizes of the page mix in the neighbours of a pixel, so two more stay.
-        (left, top, right, bottom) = (Math.Max(left - 2, 0), Math.Max(top - 2, 0), Math.Min(right + 2, source.Width), Math.Min(bottom + 2, source.Height));
+        left = Math.Max(left - 2, 0);
+        top = Math.Max(top - 2, 0);
+        right = Math.Min(right + 2, source.Width);
+        bottom = Math.Min(bottom + 2, source.Height);
         var (width, height) = ((float)source.Width, (float)source.Height);
         return new(left / width, 1 - bottom / height, right / width, 1 - top / height, 1 - foot / height + Sole);
     }

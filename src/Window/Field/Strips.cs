@@ -85,9 +85,17 @@ internal sealed class Strips(Batch batch, Sheets sheets)
             return;
         var side = Side(at - lastAt, at, eye) * half;
         if (!begun)
-            (lastSide, lastAlong, lastPaint, begun) = (side, 0, paint, true);
+        {
+            lastSide = side;
+            lastAlong = 0;
+            lastPaint = paint;
+            begun = true;
+        }
         Put(sheet, frame, lastAt, lastSide, lastAlong, lastPaint, at, side, along, paint);
-        (lastAt, lastSide, lastAlong, lastPaint) = (at, side, along, paint);
+        lastAt = at;
+        lastSide = side;
+        lastAlong = along;
+        lastPaint = paint;
     }
 
     private static Vector3 Side(Vector3 way, Vector3 at, in Eye eye)

@@ -85,7 +85,10 @@ public sealed class CameraFollow : Component
 
     public void InitData(int chapterId, Enums.StageType type)
     {
-        (isChangeSize, cameraSize, targetCameraSize, changeSizeSmooth) = (false, 1, 1, 0);
+        isChangeSize = false;
+        cameraSize = 1;
+        targetCameraSize = 1;
+        changeSizeSmooth = 0;
         (changeFogSmooth, velocity) = (Vector2.Zero, Vector3.Zero);
         Fog = targetFog = fogDistance[0];
         var curStageInfo = ConfigAssetsMgr.Instance.StagesOf(type).GetInfo(chapterId)!;

@@ -130,8 +130,13 @@ public sealed partial class Enemy
     }
 
     /// <summary>Raises or lowers the shield in front of a boss; the call comes when a hit from behind breaks it.</summary>
-    public void SetBossShieldRecovery(bool isShield, Action? cb, int mul, Template? effect) =>
-        (isShieldRecovery, OnShieldDestroy, shieldDamageMul, shieldHitEffect) = (isShield, cb, mul, effect);
+    public void SetBossShieldRecovery(bool isShield, Action? cb, int mul, Template? effect)
+    {
+        isShieldRecovery = isShield;
+        OnShieldDestroy = cb;
+        shieldDamageMul = mul;
+        shieldHitEffect = effect;
+    }
 
     /// <summary>Heals a share of all HP.</summary>
     public void RecovryHp(float percent)

@@ -58,7 +58,10 @@ public sealed partial class Enemy
     /// <summary>Stuns it: it goes at a share of its speed, and hits may hurt it more.</summary>
     public void StartDizzy(float percent, float times, float dizzyDamageMul)
     {
-        (isDizzy, dizzySpeedF, dizzyTimes, m_DizzyDamageMul) = (true, percent, times, dizzyDamageMul);
+        isDizzy = true;
+        dizzySpeedF = percent;
+        dizzyTimes = times;
+        m_DizzyDamageMul = dizzyDamageMul;
         if (percent == 0 && !IsBoss)
             animator?.CrossFade("Dizzy");
         if (dizzyGo == null)

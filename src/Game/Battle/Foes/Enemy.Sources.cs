@@ -40,8 +40,15 @@ public sealed partial class Enemy
             item = continueDamageList.Add();
             (item.skill, item.curTime) = (hurtGo, 0);
         }
-        (item.isDamage, item.effect, item.cd, item.damage, item.repelF) = (true, effect, cd, damage, repel);
-        (item.weaponId, item.cb, item.baseAttack, item.exposes) = (weaponId, cb, baseAttack, exposes);
+        item.isDamage = true;
+        item.effect = effect;
+        item.cd = cd;
+        item.damage = damage;
+        item.repelF = repel;
+        item.weaponId = weaponId;
+        item.cb = cb;
+        item.baseAttack = baseAttack;
+        item.exposes = exposes;
     }
 
     public void EndContinueHurt(Node go) => Find(go)?.isDamage = false;
@@ -57,7 +64,10 @@ public sealed partial class Enemy
         }
         if (item.isDamage)
             return;
-        (item.isDamage, item.effect, item.cd, item.damage) = (true, effect, cd, damage);
+        item.isDamage = true;
+        item.effect = effect;
+        item.cd = cd;
+        item.damage = damage;
     }
 
     public void EndFireHurt(string name) => Find(name)?.isDamage = false;
@@ -66,7 +76,11 @@ public sealed partial class Enemy
     public void StartRegionHurt(Template? effect, float cd, int damage, float repel, int weaponId, float downF)
     {
         (isRegion, regionSlowDown) = (true, downF);
-        (regionEffect, regionCd, regionDamage, regionRepelF, regionWeapon) = (effect, cd, damage, repel, weaponId);
+        regionEffect = effect;
+        regionCd = cd;
+        regionDamage = damage;
+        regionRepelF = repel;
+        regionWeapon = weaponId;
     }
 
     public void EndRegionHurt() => (isRegion, regionSlowDown) = (false, 1);

@@ -48,7 +48,10 @@ public sealed class RagdollControl : Component
 
     protected override void OnEnable()
     {
-        (curMoveTime, interalMoveTime, isMoved, isHide) = (0, 0, false, false);
+        curMoveTime = 0;
+        interalMoveTime = 0;
+        isMoved = false;
+        isHide = false;
         Let(false);
         foreach (var (body, place, velocity, mass) in pieces)
             (body.Node.LocalPosition, body.velocity, body.mass) = (place, velocity, mass * Lightness);

@@ -43,7 +43,10 @@ public sealed partial class EnemySpawnerMgr
         if (!wallRoot.Exists())
             return;
         var (middle, half) = (wallRoot.Position, rectangleVec2 / 2);
-        (leftX, rightX, upZ, downZ) = (middle.X - half.X, middle.X + half.X, middle.Z + half.Y, middle.Z - half.Y);
+        leftX = middle.X - half.X;
+        rightX = middle.X + half.X;
+        upZ = middle.Z + half.Y;
+        downZ = middle.Z - half.Y;
     }
 
     public void GenerateBoundary(Vector3 centerPos)

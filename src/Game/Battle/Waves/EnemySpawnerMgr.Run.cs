@@ -73,7 +73,10 @@ public sealed partial class EnemySpawnerMgr
         m_PlayerTrans = Player.Instance.Node;
         (curStage, m_StageType) = (stageId, type);
         (curWave, spawnerState, spawnSize) = (1, SpawnerState.None, 1);
-        (isBossTime, bossNumber, isResultShown, isWon) = (false, 0, false, false);
+        isBossTime = false;
+        bossNumber = 0;
+        isResultShown = false;
+        isWon = false;
         GetFightId = Guid.NewGuid().ToString("N");
         curStageInfo = ConfigAssetsMgr.Instance.StagesOf(type).GetInfo(stageId)!;
         listWaveEnemyInfo.Clear();

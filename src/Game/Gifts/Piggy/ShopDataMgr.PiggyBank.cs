@@ -65,8 +65,13 @@ public sealed partial class ShopDataMgr
         TAStatisticsControl.Instance.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_piggybank_num", save.buyPiggBankTimes);
     }
 
-    public void GetPiggBankInfo(out bool isBuy, out int curValue, out int addValue, out int payId) =>
-        (isBuy, curValue, addValue, payId) = (IsBuyPiggBank(), AppData.Instance.piggBankDiamondNum, piggDiamondAddValue, GetPaggPayId);
+    public void GetPiggBankInfo(out bool isBuy, out int curValue, out int addValue, out int payId)
+    {
+        isBuy = IsBuyPiggBank();
+        curValue = AppData.Instance.piggBankDiamondNum;
+        addValue = piggDiamondAddValue;
+        payId = GetPaggPayId;
+    }
 
     public bool IsBuyPiggBank() => AppData.Instance.isBuyPiggBank;
 

@@ -17,7 +17,10 @@ public sealed class UIHeroSkinOwnItem : Component
 
     public void InitData(int heroId, int skinId, UIHeroPanel owner)
     {
-        (m_HeroId, m_HeroSkinId, panel, Node.Name) = (heroId, skinId, owner, $"Skin{skinId}");
+        m_HeroId = heroId;
+        m_HeroSkinId = skinId;
+        panel = owner;
+        Node.Name = $"Skin{skinId}";
         face.ShowItem(skinId);
     }
 

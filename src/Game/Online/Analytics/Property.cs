@@ -10,8 +10,14 @@ public readonly struct Property
     private readonly DateTime time;
     private readonly object? other;
 
-    private Property(string name, Kind kind, double number = 0, DateTime time = default, object? other = null) =>
-        (Name, this.kind, this.number, this.time, this.other) = (name, kind, number, time, other);
+    private Property(string name, Kind kind, double number = 0, DateTime time = default, object? other = null)
+    {
+        Name = name;
+        this.kind = kind;
+        this.number = number;
+        this.time = time;
+        this.other = other;
+    }
 
     private enum Kind { Text, Whole, Fraction, Flag, Time, List }
 

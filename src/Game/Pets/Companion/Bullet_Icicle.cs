@@ -8,7 +8,10 @@ public sealed class Bullet_Icicle : StraightBullet
     public void InitData(PetAtkSkillInfo info, int basePower)
     {
         TakePower(info, basePower);
-        (m_Info.speed, m_Info.duration, m_Info.penetrate, m_Info.attackInterval) = (info.speed, info.duration, info.penetrate, attackInterival);
+        m_Info.speed = info.speed;
+        m_Info.duration = info.duration;
+        m_Info.penetrate = info.penetrate;
+        m_Info.attackInterval = attackInterival;
         Launch(m_Info);
     }
 

@@ -55,7 +55,10 @@ public sealed partial class PetBehaviour : Component
         Node.On = true;
         (targetTrans, Info, Power) = (target, info, power);
         (m_MoveState.isMove, m_MoveState.moveType, m_MoveState.rotateType) = (true, 0, 0);
-        (attackTrans, curSkillType, busy, greetsIn) = (null, Enums.PetSkillType.FireColumn, 0, GreetsAfter);
+        attackTrans = null;
+        curSkillType = Enums.PetSkillType.FireColumn;
+        busy = 0;
+        greetsIn = GreetsAfter;
         Node.Rotation = target.Rotation;
         Node.Position = targetPos = target.Position + new Vector3(distance, height, 0);
         HideEffect();

@@ -47,7 +47,10 @@ public abstract class PetSpell : PetSkillAbstract
         }
         else if (cd >= info.cd && Choose(info) is { } found)
         {
-            (cd, wait, target, place) = (0, attackWaitTime, found, found.Position);
+            cd = 0;
+            wait = attackWaitTime;
+            target = found;
+            place = found.Position;
             Pet.SetSkillReleaseFactor(info.moveType, info.rotateType, place, type);
         }
     }

@@ -10,7 +10,10 @@ public static class KeptReport
 
     public static void Keep(Call result, Call? chests, RunNews news)
     {
-        (AppData.Instance.runOperation, AppData.Instance.runReport, AppData.Instance.runChests, AppData.Instance.runNews) = ((int)result.Op, result.Text, chests?.Text ?? "", news);
+        AppData.Instance.runOperation = (int)result.Op;
+        AppData.Instance.runReport = result.Text;
+        AppData.Instance.runChests = chests?.Text ?? "";
+        AppData.Instance.runNews = news;
         GameInsideData.Instance.ClearGameInsideData();
         AppData.WriteSoon();
     }

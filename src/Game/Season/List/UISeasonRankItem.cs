@@ -23,7 +23,10 @@ public sealed class UISeasonRankItem : Component
     /// <param name="note">What he should know about his place; only his own has one.</param>
     public void Show(RankDataRecord place, bool isOwn, string note)
     {
-        (rankText.text, nameText.text, scoreText.text, noteText.text) = ($"{place.rankIndex}", place.ShownName, Common.ConvertLongToString(place.score), note);
+        rankText.text = $"{place.rankIndex}";
+        nameText.text = place.ShownName;
+        scoreText.text = Common.ConvertLongToString(place.score);
+        noteText.text = note;
         (iconImage.picture, frameImage.picture) = (ItemFace.IconOf(place.avtarId), ItemFace.IconOf(place.avtarFarmeId));
         nameText.Node.Area!.Offset = nameText.Node.Area.Offset with { Y = note == "" ? 0 : NameAbove };
         maskGo.On = isOwn;

@@ -31,7 +31,10 @@ public sealed class Unboxing : Component
     /// <param name="ended">All has been seen.</param>
     public void Begin(int boxId, List<PropItem> won, bool asList, Action ended)
     {
-        (items, isList, end, shown) = (won, asList, ended, 0);
+        items = won;
+        isList = asList;
+        end = ended;
+        shown = 0;
         StopRoutines();
         cells.Clear();
         foreach (var item in won)

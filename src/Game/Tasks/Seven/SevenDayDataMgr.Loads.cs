@@ -14,7 +14,10 @@ public sealed partial class SevenDayDataMgr
     public void LoadingData_Server(SevenDaysReply reply)
     {
         var record = Make(FirstWeek, 0);
-        (record.scoreRecord, record.curDay, record.endTime, record.scoreRewardList) = (reply.active7DayRate, reply.dayNum, In(reply.remainTime), [.. reply.active7RateReward]);
+        record.scoreRecord = reply.active7DayRate;
+        record.curDay = reply.dayNum;
+        record.endTime = In(reply.remainTime);
+        record.scoreRewardList = [.. reply.active7RateReward];
         record.taskRecordList = reply.taskList.ConvertAll(task => new TaskRecord { day = task.dayNum, missionId = task.mission, num = task.num, stateId = task.state });
         Loaded();
         foreach (var type in Pages)
@@ -25,7 +28,10 @@ public sealed partial class SevenDayDataMgr
     public void LoadingData_Server(FestivalReply reply, int activityId, int index)
     {
         var record = Make(activityId, index);
-        (record.index, record.scoreRecord, record.curDay, record.scoreRewardList) = (index, reply.stageScore, reply.dayNum, [.. reply.stagePicked]);
+        record.index = index;
+        record.scoreRecord = reply.stageScore;
+        record.curDay = reply.dayNum;
+        record.scoreRewardList = [.. reply.stagePicked];
         record.endTime = GeneralActivityControl.Instance.GetActivityEndTime(activityId);
         record.taskRecordList = [.. reply.dayList.SelectMany(day => day.taskList, (day, task) => RecordOf(day.day, task, activityId))];
         Loaded();

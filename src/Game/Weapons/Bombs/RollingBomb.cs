@@ -38,8 +38,14 @@ public abstract class RollingBomb : StrikingBullet
     /// <summary>A small one, from another's blast, belongs to no swarm and waits where it fell.</summary>
     public virtual void InitData(WeaponSkillInfo info, float hurtPre, bool isDiv)
     {
-        (m_Info, damagePrecent, isDivision, isSpendAliveBoom) = (info, hurtPre, isDiv, isDiv);
-        (idleTime, activationTime, m_BoomState, Target) = (0, 0, BoomBulletState.Idle, null);
+        m_Info = info;
+        damagePrecent = hurtPre;
+        isDivision = isDiv;
+        isSpendAliveBoom = isDiv;
+        idleTime = 0;
+        activationTime = 0;
+        m_BoomState = BoomBulletState.Idle;
+        Target = null;
         randomDistance = Vector3.Transform(new(0, 0, Rand.Float(0, Stray)), Turn.About(Rand.Float(0, 360)));
         followSpeedPre = Rand.Float(1, 1.2f);
     }

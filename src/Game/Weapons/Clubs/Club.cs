@@ -33,7 +33,10 @@ public sealed class Club : AbstractBullet
 
     public void InitData(WeaponSkillInfo info, int quadrant, Vector3 step, float dizzyDamageMul)
     {
-        (m_Info, centerStep, side, m_DizzyDamageMul) = (info, step, Side(quadrant), dizzyDamageMul);
+        m_Info = info;
+        centerStep = step;
+        side = Side(quadrant);
+        m_DizzyDamageMul = dizzyDamageMul;
         Get<PoolObject>()!.SetTime(info.duration);
         modeTrans.LocalRotation = Turn.About(side.Z > 0 ? 0 : 180);
         club.flip = side.X < 0;

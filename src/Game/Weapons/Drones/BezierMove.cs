@@ -22,7 +22,10 @@ public sealed class BezierMove : Component
     {
         var control = Vector3.Lerp(_startPos, _endTrs, offsetPositionPercent) + Vector3.UnitY * (Vector3.Distance(_startPos, _endTrs) * offsetUp);
         BezierUtils.GetBeizerArray(list_path, _startPos, control, _endTrs, _segmentNum);
-        (Node.Position, Node.Rotation, pathIndex, OnArriveEnd_Handler) = (_startPos, Turn.Look(list_path[0] - _startPos), 0, cb);
+        Node.Position = _startPos;
+        Node.Rotation = Turn.Look(list_path[0] - _startPos);
+        pathIndex = 0;
+        OnArriveEnd_Handler = cb;
     }
 
     protected override void OnFrame()

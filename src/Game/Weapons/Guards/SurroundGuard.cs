@@ -29,8 +29,14 @@ public sealed class SurroundGuard : StrikingBullet
 
     public void InitData(WeaponSkillInfo info, float radius, int indexId, float _repelMul, bool _isBreathe)
     {
-        (normalRadius, curIndexId, repelMul, isBreathe) = (radius, indexId, _repelMul, _isBreathe);
-        (isBreatheKeep, breatheTime, speedPercent, distancePercent) = (false, 0, 1, 1);
+        normalRadius = radius;
+        curIndexId = indexId;
+        repelMul = _repelMul;
+        isBreathe = _isBreathe;
+        isBreatheKeep = false;
+        breatheTime = 0;
+        speedPercent = 1;
+        distancePercent = 1;
         angle = 360 / info.num * indexId;
         RefereshInfo(info);
         Orbit(0);

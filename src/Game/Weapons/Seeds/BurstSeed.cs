@@ -18,7 +18,10 @@ public sealed class BurstSeed : AbstractBullet
 
     public void InitData(WeaponSkillInfo info, Clip? clip, float hurtAddPre, int smallSeedNum)
     {
-        (m_Info, m_clip, hurtAddPrecent, smallSeedAddNum) = (info, clip, hurtAddPre, smallSeedNum);
+        m_Info = info;
+        m_clip = clip;
+        hurtAddPrecent = hurtAddPre;
+        smallSeedAddNum = smallSeedNum;
         (lifeTime, isBurst) = (info.duration, false);
     }
 

@@ -26,7 +26,10 @@ public sealed class SmallSeed : AbstractBullet
     public void InitData(WeaponSkillInfo info, float hurtAddPre)
     {
         (m_Info, hurtAddPercent) = (info, hurtAddPre);
-        (startPos, dir, moveTime, isMove) = (Node.Position, Node.Forward, 0, true);
+        startPos = Node.Position;
+        dir = Node.Forward;
+        moveTime = 0;
+        isMove = true;
     }
 
     public override void OnRefreshInfo(Enums.AttributeType type) => m_Info = WeaponSkillManager.Instance.GetCurWeaponInfo(m_Info.type, 5);

@@ -15,8 +15,13 @@ public abstract class Sweep : AbstractBullet
     /// <summary>A bang is heard besides its own hit.</summary>
     protected virtual bool Bangs => true;
 
-    protected void Begin(WeaponSkillInfo info, float hurt, float distance) =>
-        (m_Info, hurtPercent, reach, wait) = (info, hurt, m_ExplosionRadius * info.size * distance, hurtWaitTime);
+    protected void Begin(WeaponSkillInfo info, float hurt, float distance)
+    {
+        m_Info = info;
+        hurtPercent = hurt;
+        reach = m_ExplosionRadius * info.size * distance;
+        wait = hurtWaitTime;
+    }
 
     protected override void OnFrame()
     {

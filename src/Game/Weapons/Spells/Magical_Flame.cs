@@ -21,7 +21,10 @@ public sealed class Magical_Flame : AbstractBullet
 
     public void InitData(WeaponSkillInfo info, float _damageUp)
     {
-        (m_Info, damageUpPre, lifeTime, hurtCd) = (info, _damageUp, 0, 0);
+        m_Info = info;
+        damageUpPre = _damageUp;
+        lifeTime = 0;
+        hurtCd = 0;
         Node.Scale = new(info.size);
         IsBurning = fire.On = true;
         Follow();

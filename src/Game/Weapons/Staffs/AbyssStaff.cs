@@ -51,8 +51,15 @@ public sealed class AbyssStaff : StrikingBullet
 
     public void InitData(WeaponSkillInfo info, Vector3 targetPos)
     {
-        (m_Info, m_KeepTime, isBurn, clawTime, raycastTime) = (info, info.duration, false, 0, 0);
-        (flyGo.On, loadDownGo.On, giantClawGo.On, Get<Circle>()!.Enabled) = (true, false, false, true);
+        m_Info = info;
+        m_KeepTime = info.duration;
+        isBurn = false;
+        clawTime = 0;
+        raycastTime = 0;
+        flyGo.On = true;
+        loadDownGo.On = false;
+        giantClawGo.On = false;
+        Get<Circle>()!.Enabled = true;
         Node.Motion().MoveTo(targetPos, Vector3.Distance(Node.Position, targetPos) / info.speed).Ease(Ease.Linear).Then(plant ??= Plant);
     }
 

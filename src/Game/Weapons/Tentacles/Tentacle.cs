@@ -41,7 +41,11 @@ public sealed class Tentacle : AbstractBullet
     public void InitData(WeaponSkillInfo info, float addDuration, bool isEndShoot)
     {
         (m_Info, isRedLastShoot) = (info, isEndShoot);
-        (lifeTime, age, attackCd, linesLeft, isDie) = (info.duration + addDuration, 0, attackInterival, 0, false);
+        lifeTime = info.duration + addDuration;
+        age = 0;
+        attackCd = attackInterival;
+        linesLeft = 0;
+        isDie = false;
         m_Ani.Play(Show);
     }
 

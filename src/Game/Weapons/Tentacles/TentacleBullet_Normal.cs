@@ -14,7 +14,10 @@ public sealed class TentacleBullet_Normal : StrikingBullet
 
     public void InitData(WeaponSkillInfo info, Node target, float hurtP)
     {
-        (m_Info, targetT, targetState, hurtPercent) = (info, target, target.Get<IObjectState>(), hurtP);
+        m_Info = info;
+        targetT = target;
+        targetState = target.Get<IObjectState>();
+        hurtPercent = hurtP;
         (timeHide, isFreeDom, isDie) = (LostTime, false, false);
         Follow();
     }

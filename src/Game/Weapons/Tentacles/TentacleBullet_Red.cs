@@ -19,7 +19,10 @@ public sealed class TentacleBullet_Red : AreaBullet
 
     public void InitData(WeaponSkillInfo info, Vector3 direction)
     {
-        (m_Info, way, moveTime, isMove) = (info, direction * lineMoveLength, 0, true);
+        m_Info = info;
+        way = direction * lineMoveLength;
+        moveTime = 0;
+        isMove = true;
         Node.Position = Node.Position with { Y = 0 };
         Node.Rotation = Turn.Look(direction);
         Reach(0);

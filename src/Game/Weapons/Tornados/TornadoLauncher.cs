@@ -48,7 +48,10 @@ public sealed class TornadoLauncher : AbstractLauncher
     protected override void Reset()
     {
         GiveBack();
-        (timer, durationCd, curAddTime, isTornadoDuration) = (0, 0, 0, false);
+        timer = 0;
+        durationCd = 0;
+        curAddTime = 0;
+        isTornadoDuration = false;
     }
 
     protected override void ReadPerks()
@@ -87,7 +90,10 @@ public sealed class TornadoLauncher : AbstractLauncher
 
     private void StartTornado()
     {
-        (timer, durationCd, curAddTime, isTornadoDuration) = (0, 0, 0, true);
+        timer = 0;
+        durationCd = 0;
+        curAddTime = 0;
+        isTornadoDuration = true;
         foreach (var tornado in tornadoList)
             tornado.Get<Swell>()!.Grow(info.size);
         PlayShot();

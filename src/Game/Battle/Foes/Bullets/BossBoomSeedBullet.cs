@@ -31,7 +31,10 @@ public sealed class BossBoomSeedBullet : EnemyBulletBase
     public override void InitData(int attPower, Vector3 center, Vector2 bound, Enemy? enemy)
     {
         base.InitData(attPower, center, bound, enemy);
-        (age, isGrown, isLighting, isCanBoom) = (0, false, false, false);
+        age = 0;
+        isGrown = false;
+        isLighting = false;
+        isCanBoom = false;
         movePos.On = false;
         modeGo.flash = 0;
         boomWarningGo.Hide();

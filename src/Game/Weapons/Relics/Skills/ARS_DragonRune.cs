@@ -13,8 +13,13 @@ public sealed class ARS_DragonRune : AbstractRelicsSkill
 
     protected override float Duration => 0.1f;
 
-    protected override void Read(List<int> p) =>
-        (sprintDistance, radius, speedDownPercent, dizzyTime) = (p[0], p[1], Value(RelicEntry.RoarSlows) * 0.01f, Value(RelicEntry.RoarStuns));
+    protected override void Read(List<int> p)
+    {
+        sprintDistance = p[0];
+        radius = p[1];
+        speedDownPercent = Value(RelicEntry.RoarSlows) * 0.01f;
+        dizzyTime = Value(RelicEntry.RoarStuns);
+    }
 
     protected override void Begin()
     {
