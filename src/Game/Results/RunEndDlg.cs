@@ -23,7 +23,11 @@ public abstract class RunEndDlg : UIScreen<bool>
         RunGate.Instance!.Leave(Occasion, ComeHome);
     }
 
-    public void ShowReturnBtn() => summary.returnBtnGo.On = true;
+    public void ShowReturnBtn()
+    {
+        summary.returnBtnGo.On = true;
+        World.Current.Keys.LeadTo(summary.returnBtnGo);
+    }
 
     protected override void SetParams(bool isSuccess)
     {

@@ -78,6 +78,17 @@ public sealed class NewcomerTests : IDisposable
     }
 
     [Fact]
+    public void Enter_alone_leads_from_a_victory_home_and_through_his_first_chest()
+    {
+        FirstCard();
+        EnemySpawnerMgr.Instance.FastPass();
+        game.Until(() => UI.IsShowByDlg(UIDlgId.Result));
+        Enter(() => MainWindow.IsShown, 30);
+        Enter(() => UI.IsShowByDlg(UIDlgId.Chest), 120);
+        Enter(() => !UI.IsHaveDlgOrTip(), 20);
+    }
+
+    [Fact]
     public void Each_victory_brings_the_offers_of_its_stage_and_each_opens_its_page()
     {
         game.World.Clock.Utc = () => server.Clock.GetUtcNow().UtcDateTime;

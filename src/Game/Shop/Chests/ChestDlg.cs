@@ -49,6 +49,7 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
         againBtn.Show(next.Price, isGreen: next.UsesKey);
         againText.text = $"x{next.Count}";
         closeBackGo.On = true;
+        World.Current.Keys.LeadTo(closeBackGo);
         if (next.Box.integral > 0)
             scoreTexts[IsList ? 1 : 0].text = $"{LanguageMgr.GetMessageByTextId(PointsText)} +{next.Box.integral * chestInfo.num}";
     }

@@ -15,6 +15,9 @@ public sealed class Unboxing : Component
     public Node skipBtnGo = null!;
     public Node continueBtnGo = null!;
 
+    /// <summary>A tap anywhere. Once all has been seen it must not stand in the way of keys.</summary>
+    public Button goOn = null!;
+
     private readonly TapLock tapLock = new();
     private CellRow cells = null!;
     private List<PropItem> items = [];
@@ -43,7 +46,7 @@ public sealed class Unboxing : Component
             cell.InitData(item);
             cell.EquipmentBodyInit();
         }
-        (openBoxPanel.On, showPanel.On) = (true, false);
+        (openBoxPanel.On, showPanel.On, goOn.usable) = (true, false, true);
         reveal.SetDown(boxId);
         if (won.Count > 0)
             ShowItemInfo();
@@ -89,7 +92,7 @@ public sealed class Unboxing : Component
     private void Finish()
     {
         var ended = end;
-        end = null;
+        (end, goOn.usable) = (null, false);
         ended?.Invoke();
     }
 }
