@@ -15,10 +15,10 @@ internal sealed unsafe class Sheets : IDisposable
     private const int WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
     /// <summary>So many bytes of pages lie there besides those of the start, their smaller sizes not counted. A page is back within a frame or two.</summary>
-    private const long Room = 80_000_000;
+    private const long Room = 50_000_000;
 
     /// <summary>A page that was drawn in the last so many frames stays in any case.</summary>
-    private const int Recent = 20;
+    private const int Recent = 3;
 
     private const float FadeSeconds = 0.15f;
 
