@@ -78,14 +78,20 @@ public sealed class NewcomerTests : IDisposable
     }
 
     [Fact]
-    public void Enter_alone_leads_from_a_victory_home_and_through_his_first_chest()
+    public void By_Enter_arrows_and_Escape_he_comes_from_victories_through_his_first_chest_into_the_third_run()
     {
         FirstCard();
-        EnemySpawnerMgr.Instance.FastPass();
-        game.Until(() => UI.IsShowByDlg(UIDlgId.Result));
-        Enter(() => MainWindow.IsShown, 30);
-        Enter(() => UI.IsShowByDlg(UIDlgId.Chest), 120);
-        Enter(() => !UI.IsHaveDlgOrTip(), 20);
+        for (var stage = 2; stage <= 3; stage++)
+        {
+            game.Live(1);
+            EnemySpawnerMgr.Instance.FastPass();
+            game.Until(() => UI.IsShowByDlg(UIDlgId.Result));
+            Enter(() => MainWindow.IsShown, 30);
+            Enter(() => !MainWindow.IsShown, 150, LeaveOffers);
+            game.Until(() => GameManager.Instance.IsPlaying);
+            Assert.Equal(stage, BattleStage);
+        }
+        Assert.True(AppData.Instance.silverBoxOpenTimes > 0);
     }
 
     [Fact]
@@ -136,15 +142,37 @@ public sealed class NewcomerTests : IDisposable
         Assert.False(IsPageOpen, $"{button.m_BtnType} stays open");
     }
 
-    private void Enter(Func<bool> until, float seconds)
+    /// <summary>True when he presses another key than Enter: out of an offer that stays open, and from wherever he was to START.</summary>
+    private bool LeaveOffers(int presses)
     {
-        var wait = 0f;
+        if (Guide.FingerTrans != null)
+            return false;
+        if (UI.IsHaveDlgOrTip())
+        {
+            if (presses % 9 > 0)
+                return false;
+            game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
+            return true;
+        }
+        if (game.World.Keys.Highlighted is not { Name: not "start" } here || MainWindow.Instance!.Node.Find("start") is not { Active: true } start)
+            return false;
+        var way = start.Area!.Place - here.Area!.Place;
+        game.World.Input.Stick = MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y));
+        game.Live(0.1f);
+        game.World.Input.Stick = Vector2.Zero;
+        return true;
+    }
+
+    private void Enter(Func<bool> until, float seconds, Func<int, bool>? pressesOther = null)
+    {
+        var (wait, presses) = (0f, 0);
         game.Until(until, seconds, () =>
         {
             if ((wait -= GameWorld.Frame) > 0)
                 return;
             wait = 0.4f;
-            game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
+            if (pressesOther?.Invoke(++presses) != true)
+                game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
         });
     }
 
