@@ -17,14 +17,9 @@ if (args is ["bosses", .. var fought])
     return BossFights.Measure(new(fought)) ? 0 : 1;
 if (args is ["tune", .. var range])
 {
-    if (range is ["daily", .. var rest])
-        Tuner.TuneDaily(new(rest, Tuner.FirstSeed));
-    else if (range is ["boxes", .. var chests])
-        Tuner.TuneBoxes(new(chests, Tuner.FirstSeed));
-    else if (range is ["season", .. var leagues])
-        Tuner.TuneSeason(new(leagues, Tuner.FirstSeed));
-    else
-        Tuner.Tune(new(range, Tuner.FirstSeed));
+    var mode = range.FirstOrDefault();
+    var series = new Series(mode is "daily" or "boxes" or "season" or "hp" ? range[1..] : range);
+    Tuner.Tune(series, mode switch { "daily" => series.Daily(), "boxes" => series.Boxes(), "season" => series.Season(), _ => series.Main() }, byHp: mode == "hp");
     return 0;
 }
 if (args is ["weapons", "pets"])

@@ -46,20 +46,21 @@ internal static class Balance
         return isKept;
     }
 
-    public static bool MeasureDaily(Series series) => Measure("daily", _ => Pace.DailyShare, series.PlayDaily(isMortal: true));
+    public static bool MeasureDaily(Series series) => Measure("daily", series, series.Daily());
 
-    public static bool MeasureBoxes(Series series) => Measure("boxes", _ => Pace.BoxShare, series.PlayBoxes(isMortal: true));
+    public static bool MeasureBoxes(Series series) => Measure("boxes", series, series.Boxes());
 
-    public static bool MeasureSeason(Series series) => Measure("season", arena => Pace.SeasonShare(arena.stageId), series.PlaySeason(isMortal: true));
+    public static bool MeasureSeason(Series series) => Measure("season", series, series.Season());
 
-    private static bool Measure(string mode, Func<StageInfo, float> wanted, IEnumerable<(StageInfo Stage, TrialRun[] Runs)> series)
+    private static bool Measure(string mode, Series series, IEnumerable<Trial> trials)
     {
         Console.WriteLine($"{mode} {WinsHeading} {Series.CourseHeading}  {HarmHeading}  median damage");
         var isKept = true;
-        foreach (var (stage, runs) in series)
+        foreach (var trial in trials)
         {
+            var runs = series.Play(seed => trial.Play(seed, true));
             var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
-            Console.WriteLine($"{stage.stageId,5} {Wins(runs, wanted(stage))}{runs.Select(run => run.Score).Order().ElementAt(runs.Length / 2),15:N0}{(isWall ? "   A WALL" : "")}");
+            Console.WriteLine($"{trial.Stage.stageId,5} {Wins(runs, trial.Wanted)}{runs.Select(run => run.Score).Order().ElementAt(runs.Length / 2),15:N0}{(isWall ? "   A WALL" : "")}");
             isKept &= !isWall;
         }
         return isKept;

@@ -1,5 +1,3 @@
-using Tovik.Samples;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>How long the fights against bosses last, and how much of each a boss is in the picture.</summary>
@@ -11,17 +9,20 @@ internal sealed class BossFights
     private readonly List<(float Lasted, float Seen)> fights = [];
     private bool isOn;
 
+    /// <summary>The seconds that each of them took, from the shortest to the longest.</summary>
+    public static List<float> Times(IEnumerable<TrialRun> runs) => [.. runs.SelectMany(run => run.Bosses.fights).Select(fight => fight.Lasted).Order()];
+
     /// <summary>Plays each stage as a hero who can't fall. False when a boss hides or a fight drags on.</summary>
     public static bool Measure(Series series)
     {
         Console.WriteLine("stage  fights  median time  longest  boss in the picture, on average and at least");
-        var arrivals = Life.Arrivals().ToDictionary(player => player.Stage);
         var isKept = true;
-        foreach (var stage in series.Stages(ConfigAssetsMgr.BuiltIn._stageConfig))
+        foreach (var trial in series.Main())
         {
-            var all = series.Play(seed => TrialRun.OnStage(arrivals[stage.stageId], seed, isMortal: false)).SelectMany(run => run.Bosses.fights).ToList();
-            var (times, seen) = (all.Select(fight => fight.Lasted).Order().ToList(), all.Select(fight => fight.Seen / fight.Lasted).Order().ToList());
-            Console.WriteLine($"{Series.Name(stage)} {times.Count,7} {times[times.Count / 2],10:0} s {times[^1],6:0} s {seen.Average() * 100,20:0} % {seen[0] * 100,7:0} %");
+            var runs = series.Play(seed => trial.Play(seed, false));
+            var times = Times(runs);
+            var seen = runs.SelectMany(run => run.Bosses.fights).Select(fight => fight.Seen / fight.Lasted).Order().ToList();
+            Console.WriteLine($"{Series.Name(trial.Stage)} {times.Count,7} {times[times.Count / 2],10:0} s {times[^1],6:0} s {seen.Average() * 100,20:0} % {seen[0] * 100,7:0} %");
             isKept &= times[^1] <= Longest && seen.Average() >= LeastSeen;
         }
         return isKept;

@@ -4,10 +4,11 @@ namespace Tovik.Benchmarks;
 
 /// <summary>Many runs on each of some stages.</summary>
 /// <param name="args">Runs of each stage, first stage, last stage, threads.</param>
-internal sealed class Series(string[] args, int firstSeed = 1)
+internal sealed class Series(string[] args)
 {
     public const string CourseHeading = "  of  level  kills  in 40 s  first evolved  evolved  gold";
 
+    public int Runs => Number(0, 100);
     public int First => Number(1, 1);
 
     public static string Name(StageInfo stage) => $"{stage.chapterId,2}-{stage.unitId}";
@@ -23,30 +24,45 @@ internal sealed class Series(string[] args, int firstSeed = 1)
 
     public IEnumerable<StageInfo> Stages(StageConfig all) => all.Rows.Where(stage => stage.stageId >= First && stage.stageId <= Number(2, int.MaxValue));
 
-    public TrialRun[] Play(Func<int, TrialRun> play)
+    public TrialRun[] Play(Func<int, TrialRun> play) => Play(Runs, 1, play);
+
+    public TrialRun[] Play(int runs, int firstSeed, Func<int, TrialRun> play)
     {
-        var runs = new TrialRun[Number(0, 100)];
-        Parallel.For(0, runs.Length, new() { MaxDegreeOfParallelism = Number(3, Environment.ProcessorCount) }, i => runs[i] = play(firstSeed + i));
-        return runs;
+        var played = new TrialRun[runs];
+        Parallel.For(0, runs, new() { MaxDegreeOfParallelism = Number(3, Environment.ProcessorCount) }, i => played[i] = play(firstSeed + i));
+        return played;
+    }
+
+    /// <summary>He has come to each stage at the wanted pace.</summary>
+    public IEnumerable<Trial> Main()
+    {
+        var players = Life.Arrivals().ToDictionary(player => player.Stage);
+        return Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Select(stage =>
+            new Trial(stage, Pace.Share(stage.stageId), (seed, isMortal) => TrialRun.OnStage(players[stage.stageId], seed, isMortal)));
     }
 
     /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open.</summary>
-    public IEnumerable<(StageInfo Stage, TrialRun[] Runs)> PlayDaily(bool isMortal)
+    public IEnumerable<Trial> Daily()
     {
         var players = Life.Arrivals().Where(player => player.Stage > GameParam.UnLockChapter_DailyStage).ToList();
-        foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._dailyStageConfig))
-            yield return (stage, Play(seed => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
+        return Stages(ConfigAssetsMgr.BuiltIn._dailyStageConfig).Select(stage =>
+            new Trial(stage, Pace.DailyShare, (seed, isMortal) => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
     }
 
     /// <summary>Each box stage waits for who has just come to a certain stage.</summary>
-    public IEnumerable<(StageInfo Stage, TrialRun[] Runs)> PlayBoxes(bool isMortal)
+    public IEnumerable<Trial> Boxes()
     {
         var players = Life.Arrivals().ToList();
-        foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._boxStageConfig))
-        {
-            var player = players[Math.Min(Pace.StageForBoxes(stage.stageId), players.Count) - 1];
-            yield return (stage, Play(seed => TrialRun.OnBoxes(player, stage, seed, isMortal)));
-        }
+        return Stages(ConfigAssetsMgr.BuiltIn._boxStageConfig).Select(stage =>
+            new Trial(stage, Pace.BoxShare, (seed, isMortal) => TrialRun.OnBoxes(players[Math.Min(Pace.StageForBoxes(stage.stageId), players.Count) - 1], stage, seed, isMortal)));
+    }
+
+    /// <summary>He comes to the first arena when the season opens, and rises by a league with each stage that he passes after it.</summary>
+    public IEnumerable<Trial> Season()
+    {
+        var players = Life.Arrivals().ToDictionary(player => player.Stage);
+        return Stages(ConfigAssetsMgr.BuiltIn._SeasonStageConfig).Select(arena =>
+            new Trial(arena, Pace.SeasonShare(arena.stageId), (seed, isMortal) => TrialRun.OnSeason(players[GameParam.UnLockChapter_SeasonRank + arena.stageId], arena, seed, isMortal)));
     }
 
     /// <summary>He comes to each difficulty of a challenge when his life lets him.</summary>
@@ -60,14 +76,6 @@ internal sealed class Series(string[] args, int firstSeed = 1)
                 var level = difficulty;
                 yield return (stage, difficulty, Play(seed => TrialRun.OnChallenge(player, stage, level, seed)));
             }
-    }
-
-    /// <summary>He comes to the first arena when the season opens, and rises by a league with each stage that he passes after it.</summary>
-    public IEnumerable<(StageInfo Arena, TrialRun[] Runs)> PlaySeason(bool isMortal)
-    {
-        var players = Life.Arrivals().ToDictionary(player => player.Stage);
-        foreach (var arena in Stages(ConfigAssetsMgr.BuiltIn._SeasonStageConfig))
-            yield return (arena, Play(seed => TrialRun.OnSeason(players[GameParam.UnLockChapter_SeasonRank + arena.stageId], arena, seed, isMortal)));
     }
 
     private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;

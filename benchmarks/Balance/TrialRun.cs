@@ -10,14 +10,12 @@ internal sealed class TrialRun
     private const float Frame = 1 / 30f;
     private const float Longest = 1800;
 
-    /// <summary>A hero who may not fall is held here, where hits and healing can both be seen.</summary>
+    /// <summary>A hero who may not fall is held here.</summary>
     private const float HeldAt = 0.6f;
 
     private const float FirstLook = 20;
     private const float SecondLook = 60;
 
-    /// <summary>Each loss and gain, as a share of all HP.</summary>
-    private readonly List<float> changes = [];
     private RunInfo result = new();
     private float looks;
 
@@ -37,7 +35,8 @@ internal sealed class TrialRun
     public float? FirstEvolved { get; private set; }
     public int Evolved { get; private set; }
 
-    public float Lost => -changes.Where(change => change < 0).Sum();
+    /// <summary>All that hit him, as a share of his HP.</summary>
+    public float Lost { get; private set; }
 
     /// <summary>What the touch of a common enemy takes of all his HP, early, after a minute and at last.</summary>
     public float EarlyTouch { get; private set; }
@@ -107,18 +106,6 @@ internal sealed class TrialRun
     public static Odds Tell(TrialRun[] runs) => new(
         (float)runs.Count(run => run.Won) / runs.Length, [.. runs.Where(run => run.Won).Select(run => run.result)], [.. runs.Where(run => !run.Won).Select(run => run.result)]);
 
-    /// <summary>The greatest factor on all hits with which he would have won.</summary>
-    public float Bearable()
-    {
-        var (lives, dies) = (0f, Won ? 100f : 0);
-        while (dies - lives > 0.001f)
-        {
-            var factor = (lives + dies) / 2;
-            (lives, dies) = Survives(factor) ? (factor, dies) : (lives, factor);
-        }
-        return lives;
-    }
-
     private static TrialRun Play(string where, int seed, bool isMortal, Action<World> begin)
     {
         using var world = new World((ulong)seed);
@@ -140,12 +127,6 @@ internal sealed class TrialRun
         return run;
     }
 
-    private bool Survives(float factor)
-    {
-        var health = 1f;
-        return changes.All(change => (health = MathF.Min(1, health + (change < 0 ? change * factor : change))) > 0);
-    }
-
     private void Watch(World world, bool isMortal)
     {
         var (waves, hero, player) = (EnemySpawnerMgr.Instance, Player.Instance, new AveragePlayer(world));
@@ -161,8 +142,7 @@ internal sealed class TrialRun
             var health = hero.GetHpPercent();
             player.Act();
             world.Tick(Frame);
-            if (hero.GetHpPercent() != health)
-                changes.Add(hero.GetHpPercent() - health);
+            Lost += MathF.Max(0, health - hero.GetHpPercent());
             if (GameManager.Instance.IsPlaying)
             {
                 Lasted += Frame;

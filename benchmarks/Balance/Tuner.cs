@@ -1,57 +1,79 @@
-using Tovik.Samples;
-
 namespace Tovik.Benchmarks;
 
 /// <summary>
-/// The hero can't fall, so every run tells how much harder the hits might have been before he would have: one pass finds the
-/// power for the wanted share of wins. He has lived at the wanted pace until then. What helps only a hero near death never
-/// acts here, so from the altar on the factor is too low: prove it with the balance.
+/// Finds by what the HP of a stage's bosses and the power of all its enemies must be multiplied, for the wanted length of fights
+/// and share of wins. It tries them out: each batch of runs is played at the best guess of those before it. Where the power must
+/// stay near that of the neighbours, the HP of the common enemies are sought instead.
 /// </summary>
 internal static class Tuner
 {
+    private const float WantedFight = 40;
+    private const int BossRounds = 2;
+    private const int Rounds = 5;
+
     /// <summary>Other runs than those that prove the balance.</summary>
-    public const int FirstSeed = 1001;
+    private const int FirstSeed = 1001;
 
-    private const string Heading = $"stage  wanted  multiply power by  wins now  ends at {Series.CourseHeading}";
+    /// <summary>What is known before any run: how quickly the chance to win falls with the power, and with the HP.</summary>
+    private const float Steepness = 3.5f;
+    private const float SteepnessByHp = 2;
+    private const float MostStep = 0.7f;
 
-    public static void Tune(Series series)
+    public static void Tune(Series series, IEnumerable<Trial> trials, bool byHp)
     {
-        Console.WriteLine(Heading);
-        using var life = new Life();
-        foreach (var stage in series.Stages(ConfigAssetsMgr.BuiltIn._stageConfig))
+        Console.WriteLine($"stage  wanted  multiply {(byHp ? "   HP" : "power")} by  boss HP by  won at last  in all  median fight  longest");
+        foreach (var trial in trials)
+            Tune(series, trial, byHp);
+    }
+
+    private static void Tune(Series series, Trial trial, bool byHp)
+    {
+        var waves = ConfigAssetsMgr.BuiltIn._waveEnemyConfig.WavesOf(trial.Stage);
+        var seed = FirstSeed;
+        TrialRun[] Play(bool isMortal) => series.Play(series.Runs, (seed += series.Runs) - series.Runs, luck => trial.Play(luck, isMortal));
+
+        var bossHp = 1f;
+        for (var round = 0; round < BossRounds && waves.Exists(HoldsTheClock); round++)
         {
-            life.Reach(stage.stageId);
-            var player = life.Now;
-            Advise(Series.Name(stage), Pace.Share(stage.stageId), series.Play(seed => TrialRun.OnStage(player, seed, isMortal: false)));
+            var times = BossFights.Times(Play(isMortal: false));
+            var factor = WantedFight / times[times.Count / 2];
+            bossHp *= factor;
+            foreach (var wave in waves.Where(HoldsTheClock))
+                wave.hpIncreased *= factor;
         }
+        var (strength, guess) = (1f, 1f);
+        var tries = new List<(float Strength, int Won, int Runs)>();
+        TrialRun[] runs = [];
+        for (var round = 0; round < Rounds; round++)
+        {
+            foreach (var wave in waves)
+                if (!byHp)
+                    wave.powIncreased *= guess / strength;
+                else if (!wave.IsOpening && !wave.HasBosses)
+                    wave.hpIncreased *= guess / strength;
+            strength = guess;
+            runs = Play(isMortal: true);
+            tries.Add((strength, runs.Count(run => run.Won), runs.Length));
+            guess = strength * Math.Clamp(Guess(tries, trial.Wanted, byHp ? SteepnessByHp : Steepness) / strength, 1 - MostStep / 2, 1 + MostStep);
+        }
+        var fights = BossFights.Times(runs);
+        Console.WriteLine($"{trial.Stage.stageId,5} {trial.Wanted * 100,5:0} % {guess,18:0.000} {bossHp,11:0.000} {tries[^1].Won * 100 / tries[^1].Runs,10} % {string.Join(' ', tries.Select(t => $"{t.Strength:0.00}:{t.Won * 100 / t.Runs}"))}" +
+            $" {(fights.Count == 0 ? 0 : fights[fights.Count / 2]),6:0} s {fights.LastOrDefault(),6:0} s");
     }
 
-    public static void TuneDaily(Series series)
-    {
-        Console.WriteLine(Heading);
-        foreach (var (stage, runs) in series.PlayDaily(isMortal: false))
-            Advise($"{stage.stageId,4}", Pace.DailyShare, runs);
-    }
+    private static bool HoldsTheClock(WaveEnemyInfo wave) => wave.behaviorId == 4;
 
-    public static void TuneBoxes(Series series)
+    /// <summary>The strength at which the likeliest curve through all tries has the wanted share. The chance to win falls with the
+    /// logarithm of the strength; only its place is sought, its slope is known well enough.</summary>
+    private static float Guess(List<(float Strength, int Won, int Runs)> tries, float wanted, float steepness)
     {
-        Console.WriteLine(Heading);
-        foreach (var (stage, runs) in series.PlayBoxes(isMortal: false))
-            Advise($"{stage.stageId,4}", Pace.BoxShare, runs);
-    }
-
-    public static void TuneSeason(Series series)
-    {
-        Console.WriteLine(Heading);
-        foreach (var (arena, runs) in series.PlaySeason(isMortal: false))
-            Advise($"{arena.stageId,4}", Pace.SeasonShare(arena.stageId), runs);
-    }
-
-    private static void Advise(string stage, float wanted, TrialRun[] runs)
-    {
-        var borne = runs.Select(run => run.Bearable()).OrderDescending().ToList();
-        var at = Math.Clamp(wanted * runs.Length - 0.5f, 0, runs.Length - 1);
-        var factor = float.Lerp(borne[(int)at], borne[(int)MathF.Ceiling(at)], at % 1);
-        Console.WriteLine($"{stage} {wanted * 100,6:0} % {factor,18:0.00} {borne.Count(b => b > 1) * 100 / runs.Length,7} % {Series.Median(runs, run => run.Lasted),6:0} s {Series.Course(runs)}");
+        var (low, high) = (-4f, 4f);
+        while (high - low > 0.001f)
+        {
+            var middle = (low + high) / 2;
+            var missing = tries.Sum(t => t.Won - t.Runs / (1 + MathF.Exp(steepness * (MathF.Log(t.Strength) - middle))));
+            (low, high) = missing > 0 ? (middle, high) : (low, middle);
+        }
+        return MathF.Exp(low - MathF.Log(wanted / (1 - wanted)) / steepness);
     }
 }

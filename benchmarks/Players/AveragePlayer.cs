@@ -151,7 +151,7 @@ internal sealed class AveragePlayer(World world)
         var weapons = options.GetTovikOptionStrList_Weapon();
         var chance = Rand.Float(0, 20);
         if (card.type < 100)
-            return chance + (level == 5 ? 100 : level > 0 ? 50 + level * 4 : weapons.Count < 5 ? 52 : 35);
+            return chance + (level == 5 ? 100 : level > 0 ? 50 + level * 6 : weapons.Count < 5 ? 52 : 35);
         if (level == 0 && weapons.Any(w => w.redMust == card.type))
             return chance + 60;
         return chance + (Enums.AttributeType)card.type switch

@@ -203,7 +203,7 @@ public sealed partial class Enemy
     {
         // The boss of a season only counts what is dealt to it.
         if (!IsBoss || GameInsideData.Instance.GetCurStageType != Enums.StageType.SeasonRank)
-            realHp -= damage;
+            realHp -= IsBoss ? (int)(damage * EnemySpawnerMgr.Instance.BossFatigue) : damage;
     }
 
     private void TellBossHp()

@@ -13,6 +13,10 @@ public sealed partial class EnemySpawnerMgr
     private const float WallAway = 8;
     private const float WallThickness = 20;
 
+    /// <summary>Seconds of a fight after which its bosses tire, and what each blow takes more from them with every second from then on.</summary>
+    private const float BossTiresAfter = 35;
+    private const float TiresBy = 0.2f;
+
     public Vector2 bossWallLimitVec2 = new(100, 140);
 
     /// <summary>Seconds from the arena's appearance to its bosses.</summary>
@@ -27,9 +31,13 @@ public sealed partial class EnemySpawnerMgr
     private Vector3 bossCenterPos;
     private Node? wallRoot;
     private Node? bossWarning;
+    private float bossFightTime;
 
     /// <summary>Bosses are fought: the run's clock stands still and the hero is held inside the arena.</summary>
     public bool isBossTime { get; private set; }
+
+    /// <summary>By this their losses are multiplied: also a weak hero's fight comes to an end.</summary>
+    public float BossFatigue => 1 + MathF.Max(0, bossFightTime - BossTiresAfter) * TiresBy;
 
     /// <summary>Width and depth of the arena.</summary>
     public Vector2 rectangleVec2 { get; private set; } = new(100, 140);
@@ -86,7 +94,7 @@ public sealed partial class EnemySpawnerMgr
             OnBossClear();
             SceneMapControl.Instance.ShowHidSceneObstacle(false);
             EnemyBulletSpawner.Instance.Clear();
-            bossNumber = 0;
+            (bossNumber, bossFightTime) = (0, 0);
             RelicsSkillSys.Instance.PassiveSkill_EatExpOnBoss();
         }
         hero.Entry_EnterBossFire();

@@ -74,6 +74,7 @@ public sealed partial class EnemySpawnerMgr
         (curStage, m_StageType) = (stageId, type);
         (curWave, spawnerState, spawnSize) = (1, SpawnerState.None, 1);
         isBossTime = false;
+        bossFightTime = 0;
         bossNumber = 0;
         isResultShown = false;
         isWon = false;

@@ -76,7 +76,9 @@ public sealed partial class EnemySpawnerMgr : Component
             gameDataTime = 0;
             GameInsideData.Instance.RecordGameInsideData();
         }
-        if (!isBossTime)
+        if (isBossTime)
+            bossFightTime += delta;
+        else
             timer += delta;
     }
 }

@@ -91,6 +91,26 @@ public sealed class BossSkillTests : IDisposable
         Assert.Equal((Enums.BossBehaviorType.Waiting, false), (body.m_BehaviorType, enemy.isDizzy));
     }
 
+    [Fact]
+    public void A_shield_that_is_broken_off_protects_no_more()
+    {
+        var body = Meet("Boss_Colossus", all => all.Single(s => s is ShieldSkill));
+        var enemy = body.Get<Enemy>()!;
+        enemy.CutHp(enemy.totalHp * 0.6f);
+        Begin(body);
+        Assert.InRange(LostToBlowFromTheFront(), 0, 1);
+        body.Get<ShieldSkill>()!.Clear();
+        Assert.InRange(LostToBlowFromTheFront(), 2, int.MaxValue);
+
+        int LostToBlowFromTheFront()
+        {
+            var before = enemy.realHp;
+            body.Node.Rotation = Turn.Look(Arena.Hero.Node.Position - body.Node.Position);
+            enemy.EnemyHit(100, default, null, 0, 1, 0, 0, null);
+            return before - enemy.realHp;
+        }
+    }
+
     /// <summary>A boss who only knows one skill.</summary>
     private BossBehavior Meet(string name, Func<BossSkillComponent[], BossSkillComponent> choose)
     {

@@ -49,6 +49,29 @@ public sealed class BossArenaTests : IDisposable
     }
 
     [Fact]
+    public void In_a_long_fight_a_boss_loses_more_by_each_blow()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));
+        field.Live(4);
+        var boss = Assert.Single(Field.Waves.m_enemyList).Get<Enemy>()!;
+        var fresh = Loses();
+        for (var second = 0; second < 60; second++)
+        {
+            Field.Hero.Position = boss.Node.Position + new Vector3(0, 0, 30);
+            field.Live(1);
+        }
+        Assert.InRange(Loses(), 2 * fresh, 20 * fresh);
+
+        int Loses()
+        {
+            boss.GetHp(out var before, out _);
+            boss.CutHp(0, 0, 1, false, 0, boss.totalHp / 50, null);
+            boss.GetHp(out var after, out _);
+            return before - after;
+        }
+    }
+
+    [Fact]
     public void The_last_boss_wins_the_run()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));

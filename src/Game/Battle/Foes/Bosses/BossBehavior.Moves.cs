@@ -38,6 +38,8 @@ public sealed partial class BossBehavior
     private Vector3 cd_targetPos;
     private float unseenTime;
 
+    public bool IsOutOfSight => CameraFollow.Instance != null && World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
+
     /// <summary>Looks at a place and goes there, up to a distance; true when he arrives.</summary>
     public bool GoTo(Vector3 place, float step)
     {
@@ -52,8 +54,6 @@ public sealed partial class BossBehavior
         var from = Node.Position;
         return World.Current.Touch.Ray(from, way, length, 1u << Layer.Wall, out var wall) ? wall.Point with { Y = from.Y } : from + way * length;
     }
-
-    private bool IsOutOfSight => CameraFollow.Instance != null && World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
 
     /// <summary>A fight is no search: whoever was left behind comes at once, and attacks only where he is seen.</summary>
     private void Hasten(float delta) => GoTo(m_Enemy.m_player.Position, MathF.Max(2 * m_runSpeed, Haste * PlayerDataMgr.playerBaseSpeed) * delta);

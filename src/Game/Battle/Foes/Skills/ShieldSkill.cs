@@ -5,6 +5,9 @@ public sealed class ShieldSkill : BossSkillComponent
 {
     private const float HealEvery = 1;
 
+    /// <summary>So tired he can't lift the shield any more.</summary>
+    private const float Exhausted = 2;
+
     /// <summary>Seconds that the shield holds.</summary>
     public float shieldTime = 10;
 
@@ -33,13 +36,13 @@ public sealed class ShieldSkill : BossSkillComponent
     public override void Clear()
     {
         base.Clear();
-        shieldRecGo?.On = false;
+        Lower();
     }
 
     public override void OnStartSkill()
     {
         m_Enemy.GetHp(out var now, out var all);
-        if ((float)now / all > shieldHpCondition)
+        if ((float)now / all > shieldHpCondition || EnemySpawnerMgr.Instance.BossFatigue > Exhausted)
         {
             OnEndSkill();
             return;
@@ -55,15 +58,20 @@ public sealed class ShieldSkill : BossSkillComponent
     {
         if ((curShieldTime += delta) >= shieldTime)
         {
+            Lower();
             OnEndSkill();
-            shieldRecGo?.On = false;
-            m_Enemy.SetBossShieldRecovery(false, null, 1, null);
             return;
         }
         if ((curShielRecoveyTime += delta) < HealEvery)
             return;
         curShielRecoveyTime = 0;
         m_Enemy.RecovryHp(shieldHpRecovery);
+    }
+
+    private void Lower()
+    {
+        shieldRecGo?.On = false;
+        m_Enemy.SetBossShieldRecovery(false, null, 1, null);
     }
 
     private void BeAttackDizzness()

@@ -73,7 +73,7 @@ public sealed class SprintSkill : BossSkillComponent
             warningGo?.Hide();
             sprintEffecGo?.On = true;
         }
-        else if (m_Boss.GoTo(targetPos, pullSpeed * delta))
+        else if (m_Boss.GoTo(targetPos, pullSpeed * delta) || HasRunPast)
         {
             sprintEffecGo?.On = false;
             if (++sprintNumber < sprintTotalNum)
@@ -82,6 +82,9 @@ public sealed class SprintSkill : BossSkillComponent
                 OnEndSkill();
         }
     }
+
+    /// <summary>The hero lies behind him and out of his picture: nothing is left to hit on this way.</summary>
+    private bool HasRunPast => m_Boss.IsOutOfSight && Vector3.Dot(targetPos - Node.Position, HeroPlace - Node.Position) < 0;
 
     private float FollowTime => sprintNumber == 0 ? followTime_Start : followTime_Other;
 
