@@ -1,8 +1,9 @@
 using Tovik.Benchmarks;
+using Tovik.Samples;
 
 Library.Open(typeof(Player).Assembly);
-if (args is ["life"])
-    return Balance.MeasureLife() ? 0 : 1;
+if (args is ["life", .. var luck])
+    return Balance.MeasureLife(luck is [var number] ? Life.Arrivals(luck: int.Parse(number)) : Life.Arrivals()) ? 0 : 1;
 if (args is ["balance", "daily", .. var dailies])
     return Balance.MeasureDaily(new(dailies)) ? 0 : 1;
 if (args is ["balance", "boxes", .. var boxes])

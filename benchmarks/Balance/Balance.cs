@@ -33,11 +33,11 @@ internal static class Balance
     }
 
     /// <summary>The same life at the wanted shares of wins, without playing a run: for tuning prices and chests.</summary>
-    public static bool MeasureLife()
+    public static bool MeasureLife(IEnumerable<Arrival> arrivals)
     {
         Console.WriteLine($"stage  {StrengthHeading}");
         var isKept = true;
-        foreach (var player in Life.Arrivals())
+        foreach (var player in arrivals)
         {
             var standing = player.Measure();
             Console.WriteLine($"{Series.Name(ConfigAssetsMgr.BuiltIn._stageConfig[player.Stage])}   {Strength(player, standing)}{Remark(standing)}");

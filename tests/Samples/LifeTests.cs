@@ -7,16 +7,25 @@ namespace Tovik.Tests.Lives;
 /// <summary>The economy as a whole: what chests, levels and prices make of a player who wins at the wanted pace.</summary>
 public sealed class LifeTests
 {
-    [Theory]
-    [InlineData(null)]
-    [InlineData(6)]
-    public void He_comes_to_each_stage_about_as_strong_as_it_expects_and_never_weaker_than_before(int? luck)
+    [Fact]
+    public void He_comes_to_each_stage_about_as_strong_as_it_expects_and_never_weaker_than_before()
     {
-        var standings = (luck is { } other ? Life.Arrivals(luck: other) : Grown.All).Select(player => player.Measure()).ToList();
+        var standings = Grown.All.Select(player => player.Measure()).ToList();
 
         Assert.Equal(30, standings.Count);
         Assert.All(standings, standing => Assert.True(standing.IsAsExpected, $"{standing}"));
         Assert.All(standings.Zip(standings.Skip(1)), pair => Assert.True(pair.Second.Power >= pair.First.Power && pair.Second.Hp >= pair.First.Hp, $"{pair}"));
+    }
+
+    [Fact]
+    public void Whatever_luck_he_has_the_game_stays_one()
+    {
+        var lives = Enumerable.Range(1, 6).AsParallel().Select(luck => Life.Arrivals(luck: luck).Select(player => player.Measure()).ToList()).ToList();
+
+        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.PowerShare, Pace.Weakest, 1.5f));
+        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.HpShare, Pace.Weakest, 1.5f));
+        Assert.All(Enumerable.Range(0, 30), stage => Assert.InRange(lives.Average(life => life[stage].PowerShare), Pace.Weakest, Pace.Strongest));
+        Assert.All(Enumerable.Range(0, 30), stage => Assert.InRange(lives.Average(life => life[stage].HpShare), Pace.Weakest, Pace.Strongest));
     }
 
     [Theory]

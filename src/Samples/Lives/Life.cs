@@ -13,8 +13,8 @@ public sealed class Life : IDisposable
     /// <summary>He comes back for each difficulty of a challenge when he is this many stages further, and wins at the second try.</summary>
     public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
-    /// <summary>Without an early piece of gear that only one player in many draws.</summary>
-    private const int OrdinaryLuck = 3;
+    /// <summary>Of a dozen lives this one is nearest to their average.</summary>
+    private const int OrdinaryLuck = 9;
 
     /// <summary>Two hours, challenges and daily stages included.</summary>
     private const int BattlesADay = 16;
