@@ -106,7 +106,7 @@ public sealed class BossSkillTests : IDisposable
         {
             var before = enemy.realHp;
             body.Node.Rotation = Turn.Look(Arena.Hero.Node.Position - body.Node.Position);
-            enemy.EnemyHit(100, default, null, 0, 1, 0, 0, null);
+            enemy.EnemyHit(100, null, 0);
             return before - enemy.realHp;
         }
     }

@@ -65,7 +65,7 @@ public sealed class BossArenaTests : IDisposable
         int Loses()
         {
             boss.GetHp(out var before, out _);
-            boss.CutHp(0, 0, 1, false, 0, boss.totalHp / 50, null);
+            boss.CutHp(0, 0, false, 0, boss.totalHp / 50, null);
             boss.GetHp(out var after, out _);
             return before - after;
         }

@@ -1,7 +1,17 @@
 namespace Tovik.Game;
 
-/// <summary>Critical hits heal.</summary>
+/// <summary>Critical hits heal, once a second: a weapon that hits a whole crowd would make its hero immortal.</summary>
 internal sealed class CriticalHeal(float share) : Perk
 {
-    public override void OnCritical() => Heal(share);
+    private const float Every = 1;
+
+    private float next;
+
+    public override void OnCritical()
+    {
+        if (GameTime.Now < next)
+            return;
+        next = GameTime.Now + Every;
+        Heal(share);
+    }
 }
