@@ -46,8 +46,7 @@ internal sealed unsafe class Sheets : IDisposable
     {
         (frame, lastPage, hasLoaded) = (frame + 1, null, false);
         Waits = waits;
-        if (taken > Room)
-            MakeRoom();
+        MakeRoom(0);
     }
 
     private bool Waits { get; set; }
@@ -120,17 +119,20 @@ internal sealed unsafe class Sheets : IDisposable
         return Load(page, entry) with { Shown = entry.Shown };
     }
 
-    /// <summary>Gives back the page that was not seen for the longest time.</summary>
-    private void MakeRoom()
+    /// <summary>Gives back pages until so many more bytes fit, first those that were not seen for the longest time.</summary>
+    private void MakeRoom(long more)
     {
-        var (oldest, seen) = (default(PicturePage), frame - Recent);
-        foreach (var (page, entry) in sheets)
-            if (entry is { Bytes: > 0, Sheet: not null } && entry.Used < seen)
-                (oldest, seen) = (page, entry.Used);
-        if (oldest == null || !sheets.Remove(oldest, out var gone))
-            return;
-        Rlgl.UnloadTexture(gone.Sheet!.Value.Id);
-        taken -= gone.Bytes;
+        while (taken + more > Room)
+        {
+            var (oldest, seen) = (default(PicturePage), frame - Recent);
+            foreach (var (page, entry) in sheets)
+                if (entry is { Bytes: > 0, Sheet: not null } && entry.Used < seen)
+                    (oldest, seen) = (page, entry.Used);
+            if (oldest == null || !sheets.Remove(oldest, out var gone))
+                return;
+            Rlgl.UnloadTexture(gone.Sheet!.Value.Id);
+            taken -= gone.Bytes;
+        }
     }
 
     private Sheet Load(PicturePage page, Entry entry)
@@ -144,6 +146,7 @@ internal sealed unsafe class Sheets : IDisposable
     private Sheet Unpacked(PicturePage page)
     {
         var size = desk.Take(page);
+        MakeRoom((long)size.Width * size.Height * sizeof(uint));
         uint id;
         fixed (byte* pixels = desk.Pixels)
             id = Rlgl.LoadTexture(pixels, size.Width, size.Height, PixelFormat.UncompressedR8G8B8A8, size.Levels);
