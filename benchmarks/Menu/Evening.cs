@@ -22,7 +22,7 @@ internal static class Evening
             Tour.Prepare(world);
             foreach (var page in pages)
             {
-                SampleMenu.Open();
+                Tour.Leave();
                 page.Open();
                 for (var frame = 0; frame < Frames; frame++)
                     window.Next();

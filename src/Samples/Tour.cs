@@ -6,6 +6,9 @@ public static class Tour
     private const float Frame = 1 / 60f;
     private const float Prelude = 3;
 
+    /// <summary>A screen that no manager knows, and so none would close.</summary>
+    private static Node? loose;
+
     public static IReadOnlyList<Sample> Samples()
     {
         var samples = typeof(Tour).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(FeatureSamples)) && !type.IsAbstract)
@@ -30,6 +33,14 @@ public static class Tour
         Live(world, Prelude);
         UIMgr.Instance.HideAllDlgAndTip();
         UIMgr.Instance.ChangeWindow(UIWindowID.None);
+    }
+
+    /// <summary>Ends the last sample and shows the main menu.</summary>
+    public static void Leave()
+    {
+        loose?.Destroy();
+        loose = null;
+        SampleMenu.Open();
     }
 
     internal static void Live(World world, float seconds)
@@ -64,7 +75,7 @@ public static class Tour
                 MainWindow.Instance!.ShowPanel(panel.m_Type);
                 break;
             default:
-                screen.Make(UIMgr.Instance.Node);
+                loose = screen.Make(UIMgr.Instance.Node);
                 break;
         }
     }
