@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
     private readonly Rumble rumble = new();
     private readonly Stopwatch watch = new();
     private Scene? scene;
+    private bool unseen;
     private bool away;
     private bool focused = true;
     private DateTime? lastSeen;
@@ -35,9 +36,9 @@ public sealed class GameWindow : IDisposable
         Memory.Share();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without the last flag the library waits inside its own call while the window is minimised, and nothing is paused or kept.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
-        if (hidden)
-            flags |= ConfigFlags.HiddenWindow;
+        // It appears with its first picture, at its final size.
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow;
+        unseen = !hidden;
         // Elsewhere a window has all the pixels anyway.
         if (OperatingSystem.IsMacOS())
             flags |= ConfigFlags.HighDpiWindow;
@@ -45,9 +46,6 @@ public sealed class GameWindow : IDisposable
         Raylib.InitWindow(width == 0 ? 540 : width, width == 0 ? 960 : height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window can be opened: the display has no OpenGL 3.3.");
-        // The library keeps the flags of an earlier window of this process.
-        if (!hidden && Raylib.IsWindowHidden())
-            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
         if (width == 0)
@@ -96,6 +94,9 @@ public sealed class GameWindow : IDisposable
             watch.Restart();
             return true;
         }
+        if (unseen)
+            // An empty frame, after which library and graphics card know which size the window has got.
+            Raylib.EndDrawing();
         Fit();
         controls.Read();
         var seconds = (float)watch.Elapsed.TotalSeconds;
@@ -105,6 +106,11 @@ public sealed class GameWindow : IDisposable
         rumble.Frame(Raylib.IsGamepadAvailable(0), world.Input.Rumble);
         world.Input.Rumble = 0;
         Draw();
+        if (unseen)
+        {
+            unseen = false;
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        }
         Raylib.EndDrawing();
         TakeScreenshots();
         if (scene != world.Scene)
@@ -112,8 +118,8 @@ public sealed class GameWindow : IDisposable
         return true;
     }
 
-    /// <summary>Draws the world as it stands, to be shown at the end of the frame.</summary>
-    public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    /// <summary>Draws the world as it stands, to be shown at the end of the frame. Nothing is missing in a scene's first picture.</summary>
+    public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), waits: scene != world.Scene);
 
     /// <summary>Writes the world as it looks now, at any size, into a PNG file.</summary>
     public void Capture(string file, int width, int height)

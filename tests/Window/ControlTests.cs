@@ -35,6 +35,7 @@ public sealed class ControlTests
         var canvas = world.Scene.Add(new Node("canvas"));
         canvas.Add<Canvas>();
         prepare(canvas);
+        window.Next();
         Let("search --sync --onlyvisible --name ^Controls$ mousemove --window %1 200 300");
         Let(action);
 
