@@ -23,6 +23,9 @@ public sealed partial class UIDynamicEffectMgr
     private readonly List<Node> banners = [];
     private Node? lastFailure;
 
+    /// <summary>Something about the run is being said.</summary>
+    public bool HasBanner => banners.Exists(banner => banner.Exists());
+
     /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
     public void ShowCommonTipsEffect(Node? startTrans, string dataStr) => Float(commonTipsTemplate, startTrans, dataStr, 0);
 

@@ -25,21 +25,26 @@ public sealed class IntroTests : IDisposable
         Assert.True(AppData.Instance.isFirstPlayPPT);
     }
 
-    [Fact]
-    public void The_picture_that_follows_lets_the_player_steer_and_goes_by_itself()
+    [Theory]
+    [InlineData(true, 4.5f, 5.5f)]
+    [InlineData(false, 10.5f, 11.5f)]
+    public void The_picture_that_follows_lets_the_player_steer_and_goes_once_he_has_read_it(bool steers, float least, float most)
     {
         using var game = Intro();
         game.Until(() => game.Sees("nextBtnGo"), 30);
         game.Tap("nextBtnGo");
         game.Until(() => game.Sees("Steering"));
-        var from = Player.Instance.Node.Position;
-        game.World.Input.Press(new(0, -540));
-        game.Live(0.1f);
-        game.World.Input.Move(new(200, -540));
+        var (began, from) = (RealTime.Now, Player.Instance.Node.Position);
+        if (steers)
+        {
+            game.World.Input.Press(new(0, -540));
+            game.Live(0.1f);
+            game.World.Input.Move(new(200, -540));
+        }
         game.Live(0.8f);
-        Assert.True(game.Sees("Steering") && Player.Instance.Node.Position.X > from.X + 3);
-        game.Live(1.3f);
-        Assert.False(UIMgr.Instance.IsHaveDlgOrTip());
+        Assert.Equal(steers, Player.Instance.Node.Position.X > from.X + 3);
+        game.Until(() => !UIMgr.Instance.IsHaveDlgOrTip(), 12);
+        Assert.InRange(RealTime.Now - began, least, most);
         Assert.True(PlayWindow.Instance!.eatExpHintTrans.On);
         Assert.Equal("777001,", server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Guide>().progress));
     }

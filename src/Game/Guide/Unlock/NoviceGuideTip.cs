@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Game;
 
 /// <summary>Shows the pictures of the guides that wait, one after another.</summary>
@@ -5,7 +7,11 @@ public sealed class NoviceGuideTip : Component
 {
     private const string Entrance = "Unlock_New";
     private const string Exit = "Unlock_Gone";
+
+    /// <summary>So many seconds the lesson in steering can be read, and so many by who doesn't steer yet.</summary>
     private const float SteeringTime = 2;
+    private const float LongestSteering = 8;
+
     private const float FlightTime = 1;
     private const float NextAfter = 1.1f;
 
@@ -59,13 +65,23 @@ public sealed class NoviceGuideTip : Component
             info.guideGo.On = info.step == curStep;
         colseBtnGo.On = false;
         if (curStep == Enums.GuideStep.FirstEnterGame)
-            Delay.DelayInvoke(this, EndSteering, SteeringTime, false);
+            Run(TeachSteering());
         else
             Announce(Shown?.ani);
     }
 
-    private void EndSteering()
+    /// <summary>Only time in which nothing lies over the lesson or distracts from it counts.</summary>
+    private IEnumerator<Wait> TeachSteering()
     {
+        var (lesson, hasSteered) = (Shown!.guideGo, false);
+        for (var read = 0f; read < (hasSteered ? SteeringTime : LongestSteering);)
+        {
+            yield return Wait.Frame;
+            lesson.On = GameTime.Scale > 0;
+            hasSteered |= Joystick.Instance!.direction != Vector2.Zero;
+            if (RunGate.Instance is not { iris.On: true } && !UIDynamicEffectMgr.Instance.HasBanner)
+                read += GameTime.Delta;
+        }
         Node.On = false;
         PlayWindow.Instance?.SetEatExpHintActive(true);
     }
