@@ -24,10 +24,17 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
             return;
         var picture = image.Shown;
         var page = sheets.Of(picture, waits: false);
+        place = seen.Place;
+        // What lies behind a page must not shine through until its scenery is there.
+        if (page.Shown < 1 && picture?.Ground is { } ground)
+        {
+            (sheet, paint, shownLow, shownHigh) = (sheets.White.Id, new Paint(seen.Color * ground), low, high);
+            Put(low, high, Frame.Of(null, sheets.White));
+        }
         if (page.Shown <= 0)
             return;
         var frame = Frame.Of(picture, page);
-        (sheet, place, paint) = (page.Id, seen.Place, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
+        (sheet, paint) = (page.Id, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
         if (image.whole && picture != null)
             Shrink(picture, ref low, ref high);
         if (image.filling >= Filling.Clock && fill < 1)

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using SkiaSharp;
 using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Pictures;
@@ -74,7 +75,19 @@ internal sealed class RecipeBook
             Density = attributes.Number("density", 1),
             Tile = attributes.Flag("tile"),
             Shelf = shelf,
+            Ground = ReadGround(attributes),
         };
+    }
+
+    private static string ReadGround(Attributes picture)
+    {
+        if (picture.Element.Elements().FirstOrDefault() is not { } lowest || lowest.Name != "Box" || lowest.Attributes().Any(attribute => attribute.Name != "fill" && attribute.Name != "stops"))
+            return "";
+        var colors = new Attributes(picture.File, lowest).Colors("fill");
+        return colors.Length == 0 || colors.Any(color => color.Alpha < 255) ? ""
+            : $"#{Mean(color => color.Red):x2}{Mean(color => color.Green):x2}{Mean(color => color.Blue):x2}";
+
+        int Mean(Func<SKColor, byte> part) => (int)colors.Average(color => part(color));
     }
 
     /// <summary>One number for all sides, two for left-right and top-bottom, or left, top, right, bottom.</summary>
