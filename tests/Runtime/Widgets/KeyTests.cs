@@ -99,7 +99,6 @@ public sealed class KeyTests : IDisposable
         button.back = true;
         button.Clicked += () => bubble.On = true;
         Order(Command.Confirm);
-        Order(Command.Confirm);
         Assert.True(bubble.On);
         Order(Command.Back);
         Assert.False(bubble.On);

@@ -73,8 +73,8 @@ public sealed class Keys
             target = Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
         else if (command == Command.Back)
             Back(pointer);
-        // Nothing is bought unseen: the first key only shows where it is.
-        else if (command == Command.Confirm && target is { InSight: true } chosen && (shown || chosen.Whole))
+        // Nothing is bought unseen: where there is a choice, the first key only shows where it is.
+        else if (command == Command.Confirm && target is { InSight: true } chosen && (shown || chosen.Whole || targets.All.Count == 1))
             pointer.Tap(Keep(chosen).Point);
         else if (way != Vector2.Zero && !stale && shown && target is { } from)
             target = Move(from, way);
