@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class SeasonModeDlg : Component
 {
     private const int NotEnoughText = 9010010;
+    private const int NoTicketText = 9650062;
     private const int PlaceText = 9650041;
     private const int NoPlaceText = 7030004;
 
@@ -88,7 +89,7 @@ public sealed class SeasonModeDlg : Component
     {
         if (ProbabilityDropMgr.Held(SeasonPrice.Ticket) < Price)
         {
-            Toast.Refuse(NotEnoughText);
+            Toast.Refuse(NoTicketText);
             return;
         }
         var isMopUp = isSelectMopUp;

@@ -15,7 +15,7 @@ public sealed class InvestBankDlg : Component
     /// <summary>For how long this page still sells.</summary>
     public UICountdown cdText = null!;
 
-    /// <summary>The banker speaks while there is nothing to claim.</summary>
+    /// <summary>The banker speaks while there is nothing to claim, but something to come.</summary>
     public Text showText = null!;
     public Node speechGo = null!;
     public Node claimBtnGo = null!;
@@ -92,7 +92,7 @@ public sealed class InvestBankDlg : Component
                 day.InitData(this, curPageId, at + 1);
         }
         var due = Due();
-        (claimBtnGo.On, speechGo.On) = (due > 0, due == 0);
+        (claimBtnGo.On, speechGo.On) = (due > 0, due == 0 && Data.GetDueDay(curPageId) < last);
         claimText.text = StageText.Format(ClaimText, due);
         showText.Show(curPageId == 1 ? DiamondsText : MoneyText);
     }

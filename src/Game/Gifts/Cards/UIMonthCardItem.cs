@@ -5,6 +5,7 @@ public sealed class UIMonthCardItem : Component
 {
     private const int DailyText = 9620006;
     private const int LeftText = 1017010;
+    private const int LastDayText = 1017011;
     private const float Raised = 2.6f;
     private const float Fall = 0.18f;
 
@@ -81,7 +82,7 @@ public sealed class UIMonthCardItem : Component
         sealGo?.On = isOwned;
         var days = isOwned ? Valid.dayCardNum : Card.Days;
         dayText?.Write(days);
-        hintText?.text = StageText.Format(LeftText, days);
+        hintText?.text = days == 1 ? LanguageMgr.GetMessageByTextId(LastDayText) : StageText.Format(LeftText, days);
         priceText.text = Shop.GetShopPopupPrice(payId);
         buyAwardItem.text = $"{ConfigAssetsMgr.Instance._payConfig[payId].awardList[0].number}";
         dailyAwardItem?.text = StageText.Format(DailyText, Card.diamondAward);

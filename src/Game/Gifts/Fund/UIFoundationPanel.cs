@@ -44,7 +44,7 @@ public sealed class UIFoundationPanel : Component
         if (isTaking)
             return;
         isTaking = true;
-        Claims.TakeAll(this, Shown.SelectMany(item => item.Rewards).Where(reward => reward.IsWaiting).Select(reward => reward.ToClaim()).ToList(), "FoundatinGet", () => isTaking = false);
+        Claims.TakeAll(this, Shown.Reverse().SelectMany(item => item.Rewards).Where(reward => reward.IsWaiting).Select(reward => reward.ToClaim()).ToList(), "FoundatinGet", () => isTaking = false);
     }
 
     public void Btn_OnCloseClick()

@@ -40,7 +40,7 @@ public sealed class NewDaysGiftDlg : Component
     public void GetRewardRefresh()
     {
         foreach (var page in pageList)
-            page.RefreshRedPoint();
+            page.Refresh();
         foreach (var day in giftList)
             day.RefreshReward();
         payBtnGo.On = IsSold && !Shop.CheckNewGiftBuy(curPayId);

@@ -23,7 +23,11 @@ public sealed class UINewDaysGiftPage : Component
         priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(payId);
     }
 
-    public void RefreshRedPoint() => redPointGo.On = ShopDataMgr.Instance.CheckNewDaysGiftRedPoint(payGiftId);
+    public void Refresh()
+    {
+        redPointGo.On = ShopDataMgr.Instance.CheckNewDaysGiftRedPoint(payGiftId);
+        priceText.Node.On = !ShopDataMgr.Instance.CheckNewGiftBuy(payGiftId);
+    }
 
     public void Selected(int payId)
     {

@@ -15,6 +15,9 @@ public sealed class TreeDlg : Component
     public Text petExpText = null!;
     public Text pickUpText_now = null!;
     public Text pickUpText_next = null!;
+
+    /// <summary>What the next level brings; there is none after the last.</summary>
+    public Node nextGo = null!;
     public Text timesText = null!;
     public Text timesText_2 = null!;
     public Text timesText_3 = null!;
@@ -87,12 +90,13 @@ public sealed class TreeDlg : Component
         var tree = Pets.treeRecord;
         if (Config.GetInfo(tree.lv) is not { } cur || Config.GetInfo(tree.lv + 1) is not { } next)
             return;
-        if (tree.lv < Config.GetMaxLevel())
+        nextGo.On = tree.lv < Config.GetMaxLevel();
+        if (nextGo.On)
             levelText.text = $"Lv.{tree.lv}";
         else
             levelText.Show(TopText);
-        fillImage.Motion().Real().FillTo((float)tree.exp / next.exp, 0.5f);
-        fillText.text = $"{tree.exp}/{next.exp}";
+        fillImage.Motion().Real().FillTo(nextGo.On ? (float)tree.exp / next.exp : 1, 0.5f);
+        fillText.text = nextGo.On ? $"{tree.exp}/{next.exp}" : "";
         petExpText.text = $"{tree.curNum}/{cur.volume}";
         pickUpText_now.text = AnHour(cur);
         pickUpText_next.text = $"Lv{tree.lv + 1}: {AnHour(next)}";
