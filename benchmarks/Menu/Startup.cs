@@ -12,13 +12,14 @@ internal static class Startup
         var times = new List<double>();
         for (var i = 0; i < 4; i++)
         {
-            var start = new ProcessStartInfo(Path.Combine(root, "play"), ["--picture", Path.Combine(home, "first.png"), "--after", i == 0 ? "1" : "0.1"]) { RedirectStandardOutput = true, RedirectStandardError = true };
+            // The first start may have to build, and opens the stages: a newcomer sees no menu.
+            string[] options = ["--picture", Path.Combine(home, "first.png"), "--after", "0.1"];
+            var start = new ProcessStartInfo(Path.Combine(root, "play"), i == 0 ? [.. options, "--stage", "7"] : options) { RedirectStandardOutput = true, RedirectStandardError = true };
             start.Environment["TOVIK_HOME"] = home;
             var watch = Stopwatch.StartNew();
             using var program = Process.Start(start)!;
             program.StandardOutput.ReadToEnd();
             program.WaitForExit();
-            // The first start may have to build, and is that of a newcomer, who sees no menu.
             if (i > 0)
                 times.Add(watch.Elapsed.TotalSeconds);
         }

@@ -54,7 +54,7 @@ try
     if (options.Picture is { } file)
     {
         if (options.Open == null)
-            Stage.WaitForLogin(world);
+            Stage.WaitForLogin(world, window);
         for (var time = 0d; time < options.After && !window.Ending; time += 1 / 60d)
             world.Tick(1 / 60f);
         if (window.Ending)

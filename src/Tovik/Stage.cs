@@ -1,6 +1,6 @@
-using System.Diagnostics;
 using System.Numerics;
 using Tovik.Samples;
+using Tovik.Window;
 
 namespace Tovik;
 
@@ -14,18 +14,12 @@ internal static class Stage
         return Library.Template(scene).Model;
     });
 
-    /// <summary>Lives through the loading screen, at the pace of the wall's clock, until the game begins or the start has stopped.</summary>
-    public static void WaitForLogin(World world)
+    /// <summary>Lives through the loading screen until the game begins or the start has stopped.</summary>
+    public static void WaitForLogin(World world, GameWindow window)
     {
-        var watch = Stopwatch.StartNew();
-        do
+        while (window.Next() && world.Scene.Components().OfType<LoadingPanel>().Any(panel => !panel.IsStopped))
         {
-            Thread.Sleep(5);
-            var seconds = (float)watch.Elapsed.TotalSeconds;
-            watch.Restart();
-            world.Tick(seconds);
         }
-        while (world.Scene.Components().OfType<LoadingPanel>().Any(panel => !panel.IsStopped));
     }
 
     public static void Open(World world, string name, int stage)

@@ -3,6 +3,7 @@ using Raylib_cs;
 using Tovik.Runtime;
 using Tovik.Runtime.Drawing;
 using Tovik.Runtime.Objects;
+using Tovik.Window.Canvases;
 using Tovik.Window.Graphics;
 using Tovik.Window.Sounds;
 
@@ -34,6 +35,7 @@ public sealed class GameWindow : IDisposable
         this.world = world;
         Screen.Check();
         Memory.Share();
+        _ = Task.Run(Letters.Prepare);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without the last flag the library waits inside its own call while the window is minimised, and nothing is paused or kept.
         // It appears with its first picture, at its final size.
@@ -115,6 +117,8 @@ public sealed class GameWindow : IDisposable
         TakeScreenshots();
         if (scene != world.Scene)
             Settle();
+        else
+            painter.Prepare(waits: false);
         return true;
     }
 
@@ -151,13 +155,17 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>
     /// The first picture of a scene stands still for a moment, so that nothing stutters once things move: pages are loaded,
-    /// and the memory that the scene will keep is sorted out.
+    /// and the memory that the scene will keep is sorted out. The very first one waits for the server, and the pages come one by one meanwhile.
     /// </summary>
     private void Settle()
     {
+        var isFirst = scene == null;
         scene = world.Scene;
-        painter.Prepare();
-        GC.Collect();
+        if (!isFirst)
+        {
+            painter.Prepare(waits: true);
+            GC.Collect();
+        }
         watch.Restart();
     }
 

@@ -66,8 +66,8 @@ internal sealed class Painter : IDisposable
         Calls = batch.Calls;
     }
 
-    /// <summary>Does now what later pictures would have to wait for.</summary>
-    public void Prepare() => sheets.Prepare();
+    /// <summary>Does a little of what later pictures would have to wait for, or all of it at once.</summary>
+    public void Prepare(bool waits) => sheets.Prepare(waits);
 
     public void Dispose()
     {

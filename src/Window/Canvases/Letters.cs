@@ -21,6 +21,9 @@ internal sealed unsafe class Letters : IDisposable
     private int y;
     private int row;
 
+    /// <summary>Before the first font is opened, the library reads all those of the system, which takes a while.</summary>
+    public static void Prepare() => _ = SKFontManager.Default;
+
     /// <summary>Between two frames, when no letter is in use.</summary>
     public void Begin()
     {

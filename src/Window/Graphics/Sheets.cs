@@ -24,12 +24,16 @@ internal sealed unsafe class Sheets : IDisposable
 
     private readonly Dictionary<PicturePage, Entry> sheets = [];
     private readonly Desk desk = new();
+
+    /// <summary>What a fight may draw at any moment. All else first shows when a screen opens, and nobody should wait for it at the start.</summary>
+    private readonly Queue<PicturePage> lasting = new(Pictures.Pages.Where(page => page.Shelf is "field" or "interface"));
     private readonly Sheet nothing;
     private PicturePage? lastPage;
     private Sheet last;
     private long frame;
     private long taken;
     private bool hasLoaded;
+    private bool misses;
 
     public Sheets()
     {
@@ -44,7 +48,7 @@ internal sealed unsafe class Sheets : IDisposable
     /// <param name="waits">All of it must be there at once. Else a page is read beside the frames, and fades in.</param>
     public void Begin(bool waits)
     {
-        (frame, lastPage, hasLoaded) = (frame + 1, null, false);
+        (frame, lastPage, hasLoaded, misses) = (frame + 1, null, false, false);
         Waits = waits;
         MakeRoom(0);
     }
@@ -65,18 +69,26 @@ internal sealed unsafe class Sheets : IDisposable
         return last;
     }
 
-    /// <summary>Loads what a fight may draw at any moment. All else first shows when a screen opens, and nobody should wait for it at the start.</summary>
-    public void Prepare()
+    /// <summary>Loads the next page that will stay, if it is unpacked already.</summary>
+    /// <param name="waits">All of them are needed now.</param>
+    public void Prepare(bool waits)
     {
-        foreach (var page in Pictures.Pages)
-            if (page.Shelf is "field" or "interface")
+        while (lasting.TryPeek(out var page))
+        {
+            var entry = EntryOf(page);
+            if (entry.Sheet == null)
             {
-                var entry = EntryOf(page);
-                if (entry.Sheet == null)
-                    Load(page, entry);
-                taken -= entry.Bytes;
-                (entry.Bytes, entry.Shown) = (0, 1);
+                // What the player misses comes first.
+                if (!waits && (misses || !desk.Has(page)))
+                    return;
+                Load(page, entry);
             }
+            taken -= entry.Bytes;
+            (entry.Bytes, entry.Shown) = (0, 1);
+            lasting.Dequeue();
+            if (!waits)
+                return;
+        }
     }
 
     public void Dispose()
@@ -111,7 +123,10 @@ internal sealed unsafe class Sheets : IDisposable
         {
             // One page a frame: none of them is to be felt.
             if (hasLoaded || !desk.Has(page))
+            {
+                misses = true;
                 return nothing with { Shown = 0 };
+            }
             (hasLoaded, entry.Began) = (true, Stopwatch.GetTimestamp());
         }
         else
@@ -149,7 +164,7 @@ internal sealed unsafe class Sheets : IDisposable
         MakeRoom((long)size.Width * size.Height * sizeof(uint));
         uint id;
         fixed (byte* pixels = desk.Pixels)
-            id = Rlgl.LoadTexture(pixels, size.Width, size.Height, PixelFormat.UncompressedR8G8B8A8, size.Levels);
+            id = Levels.Load(pixels, size.Width, size.Height, size.Levels);
         // Blending two levels as well costs a software renderer twice the time and nobody sees it.
         Rlgl.TextureParameters(id, Shrinking, NearestLevel);
         Rlgl.TextureParameters(id, WrapX, page.Wraps ? Repeat : ToEdge);
