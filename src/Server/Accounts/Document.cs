@@ -7,7 +7,7 @@ namespace Tovik.Server;
 /// <summary>The state of an account: the JSON of each section by the name of its class. Sections that nobody knows are kept.</summary>
 internal sealed class Document(OrderedDictionary<string, byte[]> sections)
 {
-    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
+    public static readonly JsonSerializerOptions Options = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
 
     public static Document Empty { get; } = new([]);
 

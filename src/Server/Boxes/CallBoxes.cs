@@ -6,18 +6,14 @@ public sealed class CallBoxes : IDaily, ISeller
     /// <summary>How often each good was taken today, by its row.</summary>
     public SortedDictionary<int, int> taken = [];
 
-    /// <summary>The cards that run, by their product.</summary>
+    /// <summary>The last card of each product.</summary>
     public SortedDictionary<int, CallCard> cards = [];
 
     public void NewDay(Turn turn, Day last)
     {
         taken.Clear();
-        foreach (var (payId, card) in cards.ToList())
-        {
+        foreach (var card in cards.Values)
             card.isPicked = false;
-            if (card.until.Number < turn.Today.Number)
-                cards.Remove(payId);
-        }
     }
 
     [Operation(Op.CallBoxShopData)]
@@ -50,13 +46,13 @@ public sealed class CallBoxes : IDaily, ISeller
     [Operation(Op.GetCallBoxPrivilegeAward)]
     public ItemsReply TakeDaily(Turn turn, int payId)
     {
-        var card = cards.GetValueOrDefault(payId) ?? throw new Refusal(Code.ConditionNotMet);
+        var card = Running(turn, payId) ?? throw new Refusal(Code.ConditionNotMet);
         turn.Need(!card.isPicked, Code.AlreadyTaken);
         card.isPicked = true;
         return new(turn.Ledger.Grant([turn.Tables._CallVipConfig[payId].awardDay]));
     }
 
-    public bool IsOwned(Turn turn, PayInfo product) => cards.ContainsKey(product.id);
+    public bool IsOwned(Turn turn, PayInfo product) => Running(turn, product.id) != null;
 
     public void Allow(Turn turn, PayInfo product)
     {
@@ -76,6 +72,8 @@ public sealed class CallBoxes : IDaily, ISeller
         items.AddRange(turn.Ledger.Grant([card.awardNow]));
     }
 
+    private CallCard? Running(Turn turn, int payId) => cards.TryGetValue(payId, out var card) && card.until.Number >= turn.Today.Number ? card : null;
+
     private static void NeedOpen(Turn turn, int callId) => turn.Need(turn.Of<Stages>().IsPassed(turn.Tables._CallBoxConfig[callId].OpensAfter), Code.NotOpenYet);
 
     private void NeedLeft(Turn turn, CallShopInfo good)
@@ -89,6 +87,6 @@ public sealed class CallBoxes : IDaily, ISeller
     private CallBoxEntry ToEntry(Turn turn, int callId) => new(callId,
         turn.Tables._CallShopConfig.GetInfoList(callId).ConvertAll(good => new CallGiftEntry(good.goodsId, taken.GetValueOrDefault(good.index))),
         [.. turn.Tables._CallVipConfig.GetInfoList(callId)
-            .Where(row => cards.ContainsKey(row.payId))
-            .Select(row => new CallCardEntry(row.payId, cards[row.payId].isPicked, cards[row.payId].until.Number - turn.Today.Number + 1))]);
+            .Select(row => Running(turn, row.payId) is { } card ? new CallCardEntry(row.payId, card.isPicked, card.until.Number - turn.Today.Number + 1) : null)
+            .OfType<CallCardEntry>()]);
 }

@@ -3,9 +3,11 @@ namespace Tovik.Server;
 /// <summary>The golden egg. Every opened box fills it, and once a week a pet comes out.</summary>
 public sealed class GoldEgg : IDaily
 {
+    [Passing]
     public int score;
 
     /// <summary>This week's.</summary>
+    [Passing]
     public int opened;
 
     public static int SecondsLeft(Turn turn) => (int)(turn.StartOf(new Day(turn.Today.Date.AddDays(Day.InWeek - turn.Today.Number % Day.InWeek))) - turn.Now).TotalSeconds;
@@ -15,10 +17,13 @@ public sealed class GoldEgg : IDaily
     {
         if (last.Week == turn.Today.Week)
             return;
-        if (opened > 0 || !IsFull(turn))
-            score = 0;
-        opened = 0;
+        if (opened == 0 && IsFull(turn))
+            return;
+        if (!turn.Of<Bygones>().Change(this, last.Week, turn.Today.Week))
+            (score, opened) = (0, 0);
     }
+
+    public void SetBack(Turn turn, Day last) => NewDay(turn, last);
 
     [Operation(Op.OpenGoldEgg)]
     public EggReply Open(Turn turn)

@@ -7,24 +7,29 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
     private const int ForReward = 1;
 
     /// <summary>Boxes of the day that were opened in this event, on time or later.</summary>
+    [Passing]
     public int opened;
+    [Passing]
     public Day? firstOpened;
+    [Passing]
     public Day? lastOpened;
 
     /// <summary>Rewards on the way that were taken, by their days.</summary>
+    [Passing]
     public List<int> claimed = [];
 
     /// <summary>They were paid for, so they outlive the event.</summary>
     public int chances;
 
     /// <summary>The discount boxes of this event.</summary>
+    [Passing]
     public List<int> bought = [];
     public List<FollowingBox> following = [];
 
+    public ActivityKind Kind => ActivityKind.SurpriseBoxes;
+
     public void Begin(Turn turn, ActivityRun run)
     {
-        if (run.Row.Kind != ActivityKind.SurpriseBoxes)
-            return;
         (opened, firstOpened, lastOpened) = (0, null, null);
         claimed.Clear();
         bought.Clear();

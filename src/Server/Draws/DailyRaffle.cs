@@ -7,17 +7,17 @@ public sealed class DailyRaffle : IScheduled, IDaily
     private const int ForDiamonds = 1;
 
     /// <summary>The cells that were won.</summary>
+    [Passing]
     public List<int> won = [];
     public bool isFreeTaken;
 
     /// <summary>Draws paid with diamonds. Each makes the next one dearer.</summary>
+    [Passing]
     public int paidDraws;
 
-    public void Begin(Turn turn, ActivityRun run)
-    {
-        if (run.Row.Kind == ActivityKind.DailyRaffle)
-            (won, paidDraws) = ([], 0);
-    }
+    public ActivityKind Kind => ActivityKind.DailyRaffle;
+
+    public void Begin(Turn turn, ActivityRun run) => (won, paidDraws) = ([], 0);
 
     public void NewDay(Turn turn, Day last) => isFreeTaken = false;
 

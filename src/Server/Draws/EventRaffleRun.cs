@@ -41,8 +41,6 @@ public sealed class EventRaffleRun
     {
         foreach (var daily in turn.Tables._GeneralRaffleShopConfig.GetInfoList(raffleId).Where(row => row.IsDaily))
             goods.Remove(daily.unitId);
-        if (IsOver(turn))
-            SendUnclaimed(turn);
     }
 
     public int BoughtOf(GeneralRaffleShopInfo row) => goods.GetValueOrDefault(row.unitId);

@@ -3,18 +3,27 @@ namespace Tovik.Server;
 /// <summary>The event raffles. The last round of each can still be looked at.</summary>
 public sealed class EventRaffles : IScheduled, IDaily, ISeller
 {
+    [Passing]
     public List<EventRaffleRun> runs = [];
+
+    public ActivityKind Kind => ActivityKind.EventRaffle;
 
     public void Begin(Turn turn, ActivityRun run)
     {
-        if (run.Row.Kind != ActivityKind.EventRaffle)
-            return;
-        foreach (var last in runs.FindAll(last => last.raffleId == run.ActivityId))
-        {
-            last.SendUnclaimed(turn);
-            runs.Remove(last);
-        }
+        runs.RemoveAll(last => last.raffleId == run.ActivityId);
         runs.Add(EventRaffleRun.Begin(turn, run));
+    }
+
+    public void End(Turn turn)
+    {
+        foreach (var run in runs.Where(run => run.IsOver(turn)))
+            run.SendUnclaimed(turn);
+    }
+
+    public void Resume(Turn turn, ActivityRun run)
+    {
+        foreach (var again in runs.Where(again => !again.IsOver(turn)))
+            again.isSettled = false;
     }
 
     public void NewDay(Turn turn, Day last)

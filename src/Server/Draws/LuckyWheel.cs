@@ -8,17 +8,17 @@ public sealed class LuckyWheel : IScheduled, ISeller
     private const int MoreFromVip = 3;
 
     /// <summary>Spins bought in this run.</summary>
+    [Passing]
     public int bought;
     public int paidTimes;
 
     /// <summary>How often it has opened. The prizes take turns.</summary>
+    [Passing]
     public int openings;
 
-    public void Begin(Turn turn, ActivityRun run)
-    {
-        if (run.Row.Kind == ActivityKind.Wheel)
-            (bought, openings) = (0, openings + 1);
-    }
+    public ActivityKind Kind => ActivityKind.Wheel;
+
+    public void Begin(Turn turn, ActivityRun run) => (bought, openings) = (0, openings + 1);
 
     [Operation(Op.GetLuckyTurntableData)]
     public WheelReply Tell(Turn turn)

@@ -10,24 +10,31 @@ public sealed class TicketRaffle : IScheduled, ISeller
     private const int FirstPack = 611;
     private const int LastPack = 616;
 
+    [Passing]
     public int round = 1;
 
     /// <summary>How often each cell of the round was drawn.</summary>
+    [Passing]
     public SortedDictionary<int, int> drawn = [];
 
     /// <summary>In all rounds.</summary>
+    [Passing]
     public int draws;
+    [Passing]
     public bool isFinished;
+    [Passing]
     public Tally tally = new();
 
     /// <summary>The tasks' rows.</summary>
+    [Passing]
     public List<int> claimed = [];
+    [Passing]
     public Dictionary<int, int> packs = [];
+
+    public ActivityKind Kind => ActivityKind.TicketRaffle;
 
     public void Begin(Turn turn, ActivityRun run)
     {
-        if (run.Row.Kind != ActivityKind.TicketRaffle)
-            return;
         round = 1;
         drawn = [];
         draws = 0;

@@ -5,18 +5,21 @@ public sealed class GiftPages : IDaily, ISeller
 {
     /// <summary>Of the periods that run now.</summary>
     public List<int> taken = [];
+    [Passing]
     public int paidDays;
     public Day lastPaid;
+    [Passing]
     public List<int> presents = [];
 
     public void NewDay(Turn turn, Day last)
     {
         taken.RemoveAll(id => turn.Tables._giftConfig.GetInfo(id) is not { } gift || IsOver(gift.pageId));
-        if (IsOver(GiftInfo.Month))
-            (paidDays, presents) = (0, []);
+        EnterMonth(turn, last);
 
         bool IsOver(int page) => EndOf(page, last).Number <= turn.Today.Number;
     }
+
+    public void SetBack(Turn turn, Day last) => EnterMonth(turn, last);
 
     [Operation(Op.NormalDailyGiftData)]
     public GiftPagesReply Tell(Turn turn) => new(paidDays, presents, Page(turn, GiftInfo.Day), Page(turn, GiftInfo.Week), Page(turn, GiftInfo.Month));
@@ -70,6 +73,15 @@ public sealed class GiftPages : IDaily, ISeller
         GiftInfo.Week => day.Date.AddDays(7 - day.Number % 7),
         _ => day.Date.AddDays(1 - day.Date.Day).AddMonths(1),
     });
+
+    private void EnterMonth(Turn turn, Day last)
+    {
+        var (from, to) = (MonthOf(last), MonthOf(turn.Today));
+        if (from != to && !turn.Of<Bygones>().Change(this, from, to))
+            (paidDays, presents) = (0, []);
+    }
+
+    private static int MonthOf(Day day) => day.Date.Year * 12 + day.Date.Month;
 
     private GiftPageEntry Page(Turn turn, int page) => new(
         (int)Math.Ceiling((turn.StartOf(EndOf(page, turn.Today)) - turn.Now).TotalSeconds),

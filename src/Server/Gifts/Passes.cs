@@ -8,15 +8,16 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
     private const int Boxes = 2;
 
     /// <summary>The last run of each pass.</summary>
+    [Passing]
     public List<PassRun> runs = [];
 
     /// <summary>Paid after the end, and so for the next run.</summary>
     public List<int> paidAhead = [];
 
+    public ActivityKind Kind => ActivityKind.Pass;
+
     public void Begin(Turn turn, ActivityRun run)
     {
-        if (run.Row.Kind != ActivityKind.Pass)
-            return;
         runs.RemoveAll(last => last.activityId == run.ActivityId);
         runs.Add(PassRun.Begin(turn, run));
         foreach (var offer in turn.Tables._PassPayConfig.GetInfoList(run.ActivityId).Where(offer => paidAhead.Remove(offer.payId)))

@@ -9,7 +9,11 @@ public sealed class SpendBoard : IDaily, ICounting
     private const int Box = 6101;
 
     public int week;
+
+    /// <summary>0 again once a place of this week is paid.</summary>
+    [Passing]
     public int spent;
+
     public bool isBoxTaken;
 
     public void Begin(Turn turn) => week = turn.Today.Week;
@@ -17,11 +21,12 @@ public sealed class SpendBoard : IDaily, ICounting
     public void NewDay(Turn turn, Day last)
     {
         isBoxTaken = false;
-        if (week == turn.Today.Week)
-            return;
-        Close(turn);
-        (week, spent) = (turn.Today.Week, 0);
+        if (week < turn.Today.Week)
+            Close(turn);
+        EnterWeek(turn);
     }
+
+    public void SetBack(Turn turn, Day last) => EnterWeek(turn);
 
     public void Count(Turn turn, Enums.TaskOverAllType what, int number)
     {
@@ -77,10 +82,21 @@ public sealed class SpendBoard : IDaily, ICounting
         return new(card.playerId, $"{score.Score}", $"{score.Time}", card.playerName, card.avatarId, card.avatarFrame);
     }
 
+    private void EnterWeek(Turn turn)
+    {
+        if (week == turn.Today.Week)
+            return;
+        if (!turn.Of<Bygones>().Change(this, week, turn.Today.Week))
+            spent = 0;
+        week = turn.Today.Week;
+    }
+
     private void Close(Turn turn)
     {
         var place = spent > 0 ? PlaceIn(Holders(turn, week), turn.AccountId) : 0;
-        if (turn.Tables.payRankingConfig.Rows.FirstOrDefault(band => band.First <= place && place <= band.Last) is { } band)
-            turn.Of<Mailbox>().Send(turn, LetterText.Of(9650014), LetterText.Of(9650015, place, spent), band.payRankingRewardList.Select(reward => new Item(reward.id, reward.num)));
+        if (turn.Tables.payRankingConfig.Rows.FirstOrDefault(band => band.First <= place && place <= band.Last) is not { } band)
+            return;
+        turn.Of<Mailbox>().Send(turn, LetterText.Of(9650014), LetterText.Of(9650015, place, spent), band.payRankingRewardList.Select(reward => new Item(reward.id, reward.num)));
+        spent = 0;
     }
 }

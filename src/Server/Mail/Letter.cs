@@ -11,5 +11,7 @@ public sealed class Letter
     public LetterText content = new();
 
     public MailEntry ToEntry(Turn turn, int languageId) =>
-        new(id, id, title.In(turn, languageId), content.In(turn, languageId), items, kind, came.Number + turn.Constants.mailSaveDay - turn.Today.Number);
+        new(id, id, title.In(turn, languageId), content.In(turn, languageId), items, kind, DaysLeft(turn));
+
+    public int DaysLeft(Turn turn) => came.Number + turn.Constants.mailSaveDay - turn.Today.Number;
 }

@@ -3,6 +3,9 @@ namespace Tovik.Server;
 /// <summary>A player's letters: those of the server's operator to everybody, and those of features.</summary>
 public sealed class Mailbox : ISection
 {
+    private const int Most = 200;
+
+    /// <summary>Those that have expired too, as long as there is room.</summary>
     public List<Letter> letters = [];
     public int lastId;
 
@@ -20,15 +23,14 @@ public sealed class Mailbox : ISection
     public MailsReply List(Turn turn, string language = "")
     {
         var languageId = MailLanguages.IdOf(language);
-        letters.RemoveAll(letter => letter.came.Number + turn.Constants.mailSaveDay <= turn.Today.Number);
         Collect(turn);
-        return new([.. letters.OrderByDescending(letter => letter.id).Select(letter => letter.ToEntry(turn, languageId))]);
+        return new([.. letters.Where(letter => letter.DaysLeft(turn) > 0).OrderByDescending(letter => letter.id).Select(letter => letter.ToEntry(turn, languageId))]);
     }
 
     [Operation(Op.ReadRoleMail)]
     public ItemsReply Open(Turn turn, int id)
     {
-        var letter = letters.Find(letter => letter.id == id) ?? throw new Refusal(Code.UnknownId);
+        var letter = letters.Find(letter => letter.id == id && letter.DaysLeft(turn) > 0) ?? throw new Refusal(Code.UnknownId);
         turn.Need(letter.kind != LetterKind.Notice, Code.ConditionNotMet);
         letters.Remove(letter);
         if (letter.kind == LetterKind.ForVideo)
@@ -48,5 +50,7 @@ public sealed class Mailbox : ISection
     {
         (letter.id, letter.came) = (++lastId, turn.Today);
         letters.Add(letter);
+        if (letters.Count > Most && letters.Find(old => old.DaysLeft(turn) <= 0) is { } expired)
+            letters.Remove(expired);
     }
 }

@@ -12,13 +12,16 @@ public sealed partial class Season : IDaily
     /// <summary>From 1. Each has an arena of its own.</summary>
     public int league = 1;
 
-    /// <summary>The highest score of a run; 0 before the first one has ended.</summary>
+    /// <summary>The highest score of a run; 0 before the first one has ended, and once the week is paid.</summary>
+    [Passing]
     public long best;
 
     /// <summary>Seconds of the longest one.</summary>
+    [Passing]
     public int longest;
 
     /// <summary>He has reached the last box, so he may mop up.</summary>
+    [Passing]
     public bool isPassed;
 
     /// <summary>Today's runs and mop-ups.</summary>
@@ -31,9 +34,12 @@ public sealed partial class Season : IDaily
     public List<Item> won = [];
 
     public SeasonGoals today = new();
+
+    [Passing]
     public SeasonGoals whole = new();
 
     /// <summary>How often each good was bought.</summary>
+    [Passing]
     public Dictionary<int, int> bought = [];
 
     public void Begin(Turn turn) => week = turn.Today.Week;
@@ -43,16 +49,12 @@ public sealed partial class Season : IDaily
         (plays, today) = (0, new());
         foreach (var good in turn.Tables._SeasonShopConfig.Rows.Where(good => good.IsDaily))
             bought.Remove(good.index);
-        if (week == turn.Today.Week)
-            return;
-        Close(turn);
-        week = turn.Today.Week;
-        best = 0;
-        longest = 0;
-        isPassed = false;
-        whole = new();
-        bought.Clear();
+        if (week < turn.Today.Week)
+            Close(turn);
+        EnterWeek(turn);
     }
+
+    public void SetBack(Turn turn, Day last) => EnterWeek(turn);
 
     [Operation(Op.GetSeasonData)]
     public SeasonReply Tell(Turn turn) => new(
@@ -110,6 +112,15 @@ public sealed partial class Season : IDaily
         return Math.Clamp(run.score, 1, most);
     }
 
+    private void EnterWeek(Turn turn)
+    {
+        if (week == turn.Today.Week)
+            return;
+        if (!turn.Of<Bygones>().Change(this, week, turn.Today.Week))
+            (best, longest, isPassed, whole, bought) = (0, 0, false, new(), []);
+        week = turn.Today.Week;
+    }
+
     private void Record(Turn turn, long score, int seconds)
     {
         isPassed |= turn.Tables._SeasonBoxConfig.IsPassedAt(seconds);
@@ -143,6 +154,7 @@ public sealed partial class Season : IDaily
             return;
         var (row, place) = (turn.Tables._SeasonRewardConfig[league], SeasonList.PlaceAtEnd(turn, week, league));
         var rises = place <= SeasonRewardConfig.Rising && turn.Tables._SeasonRewardConfig.CanRise(league);
+        best = 0;
         var items = row.awardList.Concat(turn.Tables._SeasonRoundRewardConfig.Of(league, place)?.awardList ?? []);
         league += rises ? 1 : 0;
         var words = new LetterText { textId = rises ? 9650011 : 9650010, numbers = [place], names = [row.desId, turn.Tables._SeasonRewardConfig[league].desId] };

@@ -1,8 +1,20 @@
 namespace Tovik.Server;
 
-/// <summary>A section whose feature comes and goes. It hears of each run of every activity and picks its own.</summary>
+/// <summary>A section whose feature comes and goes. It hears of each run of its kind of activity.</summary>
 public interface IScheduled : ISection
 {
+    ActivityKind Kind { get; }
+
     /// <summary>A run has begun: its counts, claims and purchases start anew. One that passed while the player was away never does.</summary>
     void Begin(Turn turn, ActivityRun run);
+
+    /// <summary>A run is over. What is marked as <see cref="PassingAttribute"/> is kept for a while after this.</summary>
+    void End(Turn turn)
+    {
+    }
+
+    /// <summary>A run that was over goes on, since the date was wrong. What is marked is as it was.</summary>
+    void Resume(Turn turn, ActivityRun run)
+    {
+    }
 }

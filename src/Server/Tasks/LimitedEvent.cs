@@ -1,36 +1,45 @@
 namespace Tovik.Server;
 
 /// <summary>The event that comes and goes: its tasks earn points, and the points buy things. They end with it.</summary>
-public sealed class LimitedEvent : IScheduled, IDaily, ISeller
+public sealed class LimitedEvent : IScheduled, ISeller
 {
     private const int Points = 11;
 
     /// <summary>So that the last points can still be spent.</summary>
     private static readonly TimeSpan OnlyGoods = TimeSpan.FromDays(1);
 
+    [Passing]
     public Tally tally = new();
+    [Passing]
     public List<int> claimed = [];
 
     /// <summary>How often each of the goods was bought.</summary>
+    [Passing]
     public Dictionary<int, int> goods = [];
+    [Passing]
     public List<int> gifts = [];
+
+    /// <summary>Points that were in the wallet at its end.</summary>
+    [Passing]
+    public int left;
+
+    public ActivityKind Kind => ActivityKind.Event;
 
     public void Begin(Turn turn, ActivityRun run)
     {
-        if (run.Row.Kind != ActivityKind.Event)
-            return;
         tally = Tally.Begin(turn, TaskList.Activity);
         claimed = [];
         goods = [];
         gifts = [];
+    }
+
+    public void End(Turn turn)
+    {
+        left = turn.Ledger.Held(Points);
         turn.Of<Wallet>().balances.Remove(Points);
     }
 
-    public void NewDay(Turn turn, Day last)
-    {
-        if (Run(turn) == null)
-            turn.Of<Wallet>().balances.Remove(Points);
-    }
+    public void Resume(Turn turn, ActivityRun run) => turn.Of<Wallet>().balances.Change(Points, left);
 
     [Operation(Op.ActivityTaskData)]
     public EventTasksReply Tasks(Turn turn) => Run(turn) is not { } run ? new([], 0, 0) : new(

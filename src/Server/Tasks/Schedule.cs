@@ -9,23 +9,26 @@ public sealed class Schedule : IDaily
     /// <summary>The first day of the calendar, by stage.</summary>
     public Dictionary<int, Day> firstDays = [];
 
-    /// <summary>The runs whose beginning was told.</summary>
+    /// <summary>The runs that are on, as far as was told.</summary>
     public List<int> begun = [];
 
     public void NewDay(Turn turn, Day last) => Running(turn);
+
+    public void SetBack(Turn turn, Day last) => Running(turn);
 
     /// <summary>All that runs now, in the order of the table.</summary>
     public List<ActivityRun> Running(Turn turn)
     {
         var running = turn.Tables._ActivationConfig.Rows.Select(row => Now(turn, row)).OfType<ActivityRun>().ToList();
-        var fresh = running.FindAll(run => !begun.Contains(run.Index));
-        if (fresh.Count == 0)
+        var (before, now) = (begun, running.ConvertAll(run => run.Index));
+        if (now.SequenceEqual(before))
             return running;
         // Noted first: whoever hears of it may ask here again.
-        begun = running.ConvertAll(run => run.Index);
-        foreach (var run in fresh)
-            foreach (var section in turn.All<IScheduled>())
-                section.Begin(turn, run);
+        begun = now;
+        foreach (var index in before.Except(now))
+            End(turn, index);
+        foreach (var run in running.Where(run => !before.Contains(run.Index)))
+            Begin(turn, run);
         return running;
     }
 
@@ -44,6 +47,33 @@ public sealed class Schedule : IDaily
     [Operation(Op.GeneralRaffleActivityData)]
     public ActivitiesReply Tell(Turn turn) =>
         new(turn.Now.ToUnixTimeMilliseconds(), [.. Running(turn).Where(run => run.Row.Kind <= ActivityKind.Pass).Select(run => run.ToEntry())]);
+
+    private void End(Turn turn, int index)
+    {
+        if (RowOf(turn, index) is not { } ended)
+            return;
+        foreach (var section in turn.All<IScheduled>().Where(section => section.Kind == ended.Kind))
+        {
+            section.End(turn);
+            turn.Of<Bygones>().Keep(section, index);
+            // It was on only for a wrong date, so the one before it is the last again.
+            if (!HasBegun(turn, index) && !begun.Exists(other => RowOf(turn, other)?.Kind == ended.Kind))
+                turn.Of<Bygones>().ReturnLast(section, run => HasBegun(turn, run));
+        }
+    }
+
+    private static void Begin(Turn turn, ActivityRun run)
+    {
+        foreach (var section in turn.All<IScheduled>().Where(section => section.Kind == run.Row.Kind))
+            if (turn.Of<Bygones>().Return(section, run.Index))
+                section.Resume(turn, run);
+            else
+                section.Begin(turn, run);
+    }
+
+    private static ActivationInfo? RowOf(Turn turn, int index) => turn.Tables._ActivationConfig.GetInfo(index % Rows);
+
+    private bool HasBegun(Turn turn, int index) => RowOf(turn, index) is { } row && DayOf(turn, row) >= row.BeginOf(index / Rows);
 
     private ActivityRun? Now(Turn turn, ActivationInfo row) =>
         DayOf(turn, row) is { } day && row.RoundOn(day) is { } round && RunOf(turn, row, round) is var run && turn.Now < run.Ends ? run : null;

@@ -10,13 +10,12 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
     private static readonly int[] Products = [621, 622, 623, 624, 625, 626];
 
     /// <summary>The last run of each activity, so that one just ended can still be looked at.</summary>
+    [Passing]
     public List<SevenDayRun> runs = [];
 
-    public void Begin(Turn turn, ActivityRun run)
-    {
-        if (run.Row.Kind == ActivityKind.Festival)
-            Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
-    }
+    public ActivityKind Kind => ActivityKind.Festival;
+
+    public void Begin(Turn turn, ActivityRun run) => Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
 
     public void NewDay(Turn turn, Day last)
     {

@@ -150,6 +150,25 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void After_a_clock_that_was_ahead_runs_count_again_and_the_week_goes_on()
+    {
+        int Letters() => visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails.Count(mail => mail.title == "Season Rewards");
+        Play(visitor, 1000);
+        server.Clock.Move(TimeSpan.FromDays(7));
+        visitor.LogIn();
+        server.Clock.Move(TimeSpan.FromDays(-7));
+        Assert.Equal(1, Letters());
+
+        Play(visitor, 2000);
+        server.Clock.Move(TimeSpan.FromDays(1));
+
+        Assert.Equal((1, 2000), (Letters(), visitor.Of<Season>().best));
+        Assert.True(Season(visitor).userRanking > 0);
+        server.Clock.Move(TimeSpan.FromDays(4));
+        Assert.Equal(2, Letters());
+    }
+
+    [Fact]
     public void Tasks_are_claimed_once_and_the_daily_ones_come_back()
     {
         var daily = new { mission = SeasonTaskInfo.Plays, taskId = 14, type = SeasonTaskInfo.Daily };

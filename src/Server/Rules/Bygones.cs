@@ -1,0 +1,49 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Tovik.Server;
+
+/// <summary>What sections had for runs and weeks that are over. They may only seem so, while the date is wrong.</summary>
+public sealed class Bygones : ISection
+{
+    private const int MostOfSection = 4;
+
+    public List<Bygone> kept = [];
+
+    /// <summary>Puts one week aside and takes up another; false when that is new.</summary>
+    public bool Change(ISection section, int from, int to)
+    {
+        Keep(section, from);
+        return Return(section, to);
+    }
+
+    /// <summary>Copies what is marked. The earliest run gives way to it, so that one from a wrong date stays until it comes.</summary>
+    public void Keep(ISection section, int run)
+    {
+        kept.RemoveAll(old => old.Section == section.GetType().Name && old.Run == run);
+        kept.Add(new(section.GetType().Name, run, new(Marked(section).Select(field =>
+            KeyValuePair.Create(field.Name, JsonSerializer.SerializeToNode(field.GetValue(section), field.FieldType, Document.Options))))));
+        if (Of(section).Count() > MostOfSection)
+            kept.Remove(Of(section).MinBy(old => old.Run)!);
+    }
+
+    /// <summary>Gives it back to the section; false when nothing is known of that run.</summary>
+    public bool Return(ISection section, int run) => Return(section, Of(section).FirstOrDefault(old => old.Run == run));
+
+    /// <summary>The same with the last run of which something is so.</summary>
+    public void ReturnLast(ISection section, Func<int, bool> so) => Return(section, Of(section).Where(old => so(old.Run)).MaxBy(old => old.Run));
+
+    private static IEnumerable<FieldInfo> Marked(ISection section) => section.GetType().GetFields().Where(field => field.IsDefined(typeof(PassingAttribute)));
+
+    private IEnumerable<Bygone> Of(ISection section) => kept.Where(old => old.Section == section.GetType().Name);
+
+    private bool Return(ISection section, Bygone? bygone)
+    {
+        if (bygone is null)
+            return false;
+        foreach (var field in Marked(section))
+            if (bygone.State.TryGetPropertyValue(field.Name, out var value))
+                field.SetValue(section, value.Deserialize(field.FieldType, Document.Options));
+        return kept.Remove(bygone);
+    }
+}

@@ -1,0 +1,104 @@
+using Tovik.Server;
+using static Tovik.Protocol.Op;
+
+namespace Tovik.Tests.Server;
+
+/// <summary>An account with everything that can be bought is started once with a wrong date, and then with the right one.</summary>
+public sealed class WrongDateTests : IDisposable
+{
+    private readonly TestServer server = TestServer.InMemory();
+    private readonly Visitor visitor;
+
+    public WrongDateTests()
+    {
+        visitor = server.Visit();
+        visitor.Reach(30);
+        visitor.LogIn();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private List<ActivityEntry> Running => visitor.Ask<ActivitiesReply>(GeneralRaffleActivityData).activeList;
+
+    private void Live(int days) => server.Clock.Move(TimeSpan.FromDays(days));
+
+    /// <summary>Buys all that is for sale, and takes part in all that is on.</summary>
+    private void SpendDay()
+    {
+        visitor.Grant(PayInfo.Token, 10_000_000);
+        foreach (var product in server.Tables._payConfig.Rows)
+            if (visitor.Try(CreatePayOrder, new { index = product.id, type = PayWith.Tokens }).Reply is OrderReply order)
+                visitor.Try(FinishOrder, new { order.orderId });
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.DailyTaskScore, 90));
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.EnemyKill, 5000));
+        visitor.Try(Raffle_Run, new { type = 0 });
+        visitor.Try(NewRaffleTicketReward, new { times = 5, type = 1 });
+        visitor.Try(GetEveryDayBoxData, new { pickupType = 0, f_value = 0 });
+        visitor.Try(GetActivityTaskAward, new { taskId = 6 });
+        foreach (var run in Running)
+        {
+            visitor.Try(GeneralRaffleTicket, new { round = run.index, times = 1 });
+            visitor.Try(GetPassReward, new { level = 2, type = 0, stage = run.index });
+            visitor.Try(NewSevenTaskReward, new { stage = run.index, mission = 1, day = 1 });
+        }
+        visitor.Edit(turn => (turn.Of<Season>().longest, turn.Of<Season>().isPassed, turn.Of<GoldEgg>().score) = (480, true, 120));
+    }
+
+    /// <summary>What a player sees of it after a start. Limits of a day or a week may have begun anew.</summary>
+    private List<string> Owned()
+    {
+        visitor.LogIn();
+        List<(Op Op, object? Arguments)> lists =
+        [
+            (MonthCardStatue, null), (PetPrivilegeData, null), (GetVipData, null), (GetSurpriseBoxData, null), (GetLuckyTurntableData, null), (SevenDayData, null),
+            (ActivityGiftData, null), (Op.ActivityTaskData, null), (ActivityExchangeData, null), (GetNewRaffleData, null), (GetNewRaffleGiftData, null), (GeneralRaffleActivityData, null),
+            (SeasonTaskData, new { type = SeasonTaskInfo.WholeSeason }),
+            .. Running.SelectMany(run => new (Op, object?)[]
+            {
+                (GetPassData, new { stage = run.index }), (NewSevenNormalData, new { stage = run.index }),
+            }),
+        ];
+        var (gifts, season) = (visitor.Ask<GiftPagesReply>(NormalDailyGiftData), visitor.Ask<SeasonReply>(GetSeasonData, new { power = 1 }));
+        return
+        [
+            .. lists.Select(list => $"{list.Op} {list.Arguments}: {visitor.Try(list.Op, list.Arguments) switch { { Refused: { } code } => $"{code}", var told => Wire.Write(told.Reply) }}"),
+            // What was earned in these has come as a letter.
+            .. visitor.Of<EventRaffles>().runs.Select(run => $"event raffle {run.index}: {run.draws} {string.Join(',', run.goods)}"),
+            .. visitor.Ask<CallBoxesReply>(CallBoxShopData).callList.SelectMany(box => box.buy).Select(card => $"{card}"),
+            $"raffle {string.Join(',', visitor.Ask<DailyRaffleReply>(Raffle_LoadData).pickedIds)}",
+            $"gifts {gifts.dayNum} {string.Join(',', gifts.dayReward)}, season {season.season} {season.pass} {season.longest}, egg {visitor.Of<GoldEgg>().score}",
+        ];
+    }
+
+    private List<MailEntry> Letters() => visitor.Ask<MailsReply>(GetRoleMailList, new { language = "us" }).mails;
+
+    /// <summary>On day 10 the first festival, the ticket raffle and the wheel are on, on day 19 the event and the surprise boxes, and day 28 is the last of the pass.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(28)]
+    [InlineData(31)]
+    [InlineData(400)]
+    [InlineData(-9000)]
+    public void All_is_there_that_had_not_ended(int days)
+    {
+        for (var day = 1; day <= 28; day += 3, Live(3))
+        {
+            SpendDay();
+            if (day is not (10 or 19 or 28))
+                continue;
+            var (owned, letters) = (Owned(), Letters());
+            Live(days);
+            Owned();
+            Letters();
+            Live(-days);
+
+            var after = Owned();
+            Assert.True(owned.SequenceEqual(after), $"day {day}:\n{string.Join('\n', owned.Except(after))}\nis now\n{string.Join('\n', after.Except(owned))}");
+            Assert.Empty(letters.Except(Letters(), EqualityComparer<MailEntry>.Create((one, other) => one!.id == other!.id && one.expired == other.expired, letter => letter.id)));
+        }
+        // What comes next begins anew, also when it was seen before its time.
+        var pass = Running.Single(run => run.activeId == 701);
+        Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(GetPassData, new { stage = pass.index }).userInfo);
+    }
+}
