@@ -126,16 +126,19 @@ public sealed class GameWindow : IDisposable
     public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), waits: scene != world.Scene);
 
     /// <summary>Writes the world as it looks now, at any size, into a PNG file.</summary>
-    public void Capture(string file, int width, int height)
+    public void Capture(string file, int width, int height) => Capture(world, file, width, height);
+
+    /// <summary>The same of a world that has no window of its own.</summary>
+    internal void Capture(World other, string file, int width, int height)
     {
-        world.Display.Fit(width, height);
+        other.Display.Fit(width, height);
         // Widgets take their new places.
-        world.Tick(0);
+        other.Tick(0);
         using var canvas = new OffScreen(width, height);
         canvas.Hold();
         try
         {
-            painter.Draw(world, width, height, waits: true);
+            painter.Draw(other, width, height, waits: true);
             canvas.Save(file);
         }
         finally

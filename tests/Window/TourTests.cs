@@ -1,5 +1,8 @@
 using System.Reflection;
 using Tovik.Samples;
+using Tovik.Window;
+using Xunit.Abstractions;
+using Xunit.Sdk;
 
 namespace Tovik.Tests.Window;
 
@@ -7,10 +10,19 @@ namespace Tovik.Tests.Window;
 /// Opens every screen, with sample data where it takes any, and shows every kind of effect, over a battle. It leaves a
 /// picture of each in artifacts/tour, in English and, smaller, in a language with long words, for people to look at.
 /// </summary>
-public sealed class TourTests : WindowTest
+[Collection("Window")]
+[Trait("Category", "Window")]
+[TestCaseOrderer("Tovik.Tests.Window.TourTests+ByName", "Tovik.Tests")]
+public sealed class TourTests : GameWorld, IClassFixture<TourTests.Studio>
 {
-    // Some samples show a screen that waits for its answer.
-    public TourTests() => WaitsForAnswers = false;
+    private readonly Studio studio;
+
+    public TourTests(Studio studio) : base(frame: 1 / 60f)
+    {
+        this.studio = studio;
+        // Some samples show a screen that waits for its answer.
+        WaitsForAnswers = false;
+    }
 
     public static TheoryData<string> Samples
     {
@@ -39,9 +51,7 @@ public sealed class TourTests : WindowTest
         sample.Open();
         Live(sample.After);
         Assert.True(sample.Hidden || Seen() > before, "nothing new is seen");
-        using var picture = Draw(width, height);
-        var folder = Directory.CreateDirectory(Path.Combine(Library.Baked, "..", "tour")).FullName;
-        File.Copy(PictureFile, Path.Combine(folder, name + suffix + ".png"), true);
+        studio.Take(World, Path.Combine(Library.Baked, "..", "tour", name + suffix + ".png"), width, height);
     }
 
     /// <summary>Pictures and words on the display.</summary>
@@ -52,5 +62,43 @@ public sealed class TourTests : WindowTest
             if (widget.Widget is Image or Text && widget.Color.A > 0)
                 count++;
         return count;
+    }
+
+    /// <summary>The one window in which the worlds of all samples are drawn: each would read the same pages of pictures again.</summary>
+    public sealed class Studio : IDisposable
+    {
+        private GameWindow? window;
+
+        public void Take(World world, string file, int width, int height)
+        {
+            if (window == null)
+            {
+                window = new(new(), "Tour", 540, 960, hidden: true, silent: true);
+                // Its first frame loads what a fight needs.
+                window.Next();
+            }
+            try
+            {
+                window.Capture(world, file, width, height);
+            }
+            catch
+            {
+                // The next sample is not to suffer for it.
+                Dispose();
+                throw;
+            }
+        }
+
+        public void Dispose()
+        {
+            window?.Dispose();
+            window = null;
+        }
+    }
+
+    /// <summary>What lies side by side on the same pages is drawn one after the other.</summary>
+    public sealed class ByName : ITestCaseOrderer
+    {
+        public IEnumerable<T> OrderTestCases<T>(IEnumerable<T> samples) where T : ITestCase => samples.OrderBy(sample => sample.DisplayName, StringComparer.Ordinal);
     }
 }
