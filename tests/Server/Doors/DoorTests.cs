@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Reflection;
 using Tovik.Server;
 
 namespace Tovik.Tests.Server;
@@ -61,17 +62,23 @@ public sealed class DoorTests
         var visitor = server.Visit();
         string[] keys = ["id", "index", "type", "num", "stageId", "challenge", "heroId", "skinId", "moduleId", "f_index", "avatar", "avatarFrame", "nickName", "orderId", "page", "taskClass"];
 
-        // These two need no arguments, so what they give is right.
-        foreach (var op in Enum.GetValues<Op>().Except([Op.SignInGetReward, Op.OffLineGet]))
+        // Where a rule reads no arguments there is no nonsense, and what it gives is right.
+        var reading = typeof(OperationAttribute).Assembly.GetTypes().SelectMany(type => type.GetMethods())
+            .Where(rule => rule.GetParameters().Length > 1).SelectMany(rule => rule.GetCustomAttributes<OperationAttribute>()).Select(mark => mark.Op).ToHashSet();
+
+        foreach (var op in Enum.GetValues<Op>())
             foreach (var value in (int[])[-1, int.MaxValue, int.MinValue])
             {
+                var had = Wealth();
                 var refused = visitor.Try(op, keys.ToDictionary(key => key, _ => value)).Refused;
                 var isLoad = typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute), false);
                 Assert.False(refused == Code.ServerFault || isLoad && refused == Code.NotOpenYet, $"{op}: {refused}");
+                Assert.True(!reading.Contains(op) || Wealth() == had, $"{op} with {value} turns {had} into {Wealth()}");
             }
 
         Assert.Equal(Code.NotOpenYet, visitor.Try(Op.GetGooglePayFinish).Refused);
-        Assert.Equal(150, visitor.Held(2));
+
+        string Wealth() => Wire.Write(visitor.Of<Wallet>().balances.List());
     }
 
     [Fact]
