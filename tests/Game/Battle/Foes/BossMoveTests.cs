@@ -31,7 +31,7 @@ public sealed class BossMoveTests : IDisposable
         Assert.Equal(500, Arena.HeroHp);
         Arena.Hero.Node.Position = new(1, 0, 44);
         arena.Live(0.1f);
-        Assert.Equal(500 - 12, Arena.HeroHp);
+        Assert.Equal(500 - 6, Arena.HeroHp);
         Arena.Hero.Node.Position = Vector3.Zero;
         queen.Node.Position = new(0, 0, -60);
         arena.Live(3);

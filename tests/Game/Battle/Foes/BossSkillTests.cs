@@ -71,6 +71,17 @@ public sealed class BossSkillTests : IDisposable
     }
 
     [Fact]
+    public void A_second_in_the_dragons_fire_costs_less_than_two_hits()
+    {
+        var body = Meet("Boss_LavaDragon", all => all.Single(s => s is PointStrikeSkill));
+        Begin(body);
+        var hp = Arena.HeroHp;
+        arena.Live(9, () => Arena.HeroHp < hp);
+        arena.Live(1);
+        Assert.InRange(hp - Arena.HeroHp, 1, 2 * body.Get<Enemy>()!.attackPower);
+    }
+
+    [Fact]
     public void A_wounded_boss_heals_behind_his_shield_until_it_is_broken()
     {
         var body = Meet("Boss_Colossus", all => all.Single(s => s is ShieldSkill));
