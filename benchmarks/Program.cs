@@ -19,17 +19,14 @@ if (args is ["bosses", .. var fought])
 if (args is ["tune", .. var range])
 {
     var mode = range.FirstOrDefault();
-    var series = new Series(mode is "daily" or "boxes" or "season" or "hp" ? range[1..] : range);
-    Tuner.Tune(series, mode switch { "daily" => series.Daily(), "boxes" => series.Boxes(), "season" => series.Season(), _ => series.Main() }, byHp: mode == "hp");
+    var series = new Series(mode is "daily" or "boxes" or "season" or "challenges" or "hp" ? range[1..] : range);
+    Tuner.Tune(series, mode switch { "daily" => series.Daily(), "boxes" => series.Boxes(), "season" => series.Season(), "challenges" => series.Handicaps(), _ => series.Main() }, byHp: mode == "hp");
     return 0;
 }
 if (args is ["weapons", "pets"])
     return Kennel.Measure() ? 0 : 1;
 if (args is ["weapons", "perks", .. var owners])
-{
-    WeaponPerks.Measure(owners);
-    return 0;
-}
+    return WeaponPerks.Measure(owners) ? 0 : 1;
 if (args is ["weapons", .. var names])
     return Armoury.Measure(names) & (names.Length > 0 || Kennel.Measure()) ? 0 : 1;
 var report = new Report();

@@ -70,11 +70,16 @@ internal static class Balance
     {
         Console.WriteLine($"challenge {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
         var isKept = true;
-        foreach (var (stage, difficulty, runs) in series.PlayChallenges())
+        foreach (var (difficulty, trial) in series.Challenges())
         {
-            var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
-            Console.WriteLine($"{Series.Name(stage)} {(int)difficulty}  {Wins(runs, Pace.ChallengeShare)}{(isWall ? "   A WALL" : "")}");
-            isKept &= !isWall;
+            var runs = series.Play(seed => trial.Play(seed, true));
+            var (share, remark) = (TrialRun.Tell(runs).Share, "");
+            if (share * Pace.MostBattles < 1)
+                remark = "   A WALL";
+            else if (share == 1)
+                remark = "   NO CHALLENGE";
+            Console.WriteLine($"{Series.Name(trial.Stage)} {(int)difficulty}  {Wins(runs, trial.Wanted)}{remark}");
+            isKept &= remark == "";
         }
         return isKept;
     }

@@ -66,7 +66,7 @@ internal sealed class Series(string[] args)
     }
 
     /// <summary>He comes to each difficulty of a challenge when his life lets him.</summary>
-    public IEnumerable<(StageInfo Stage, Enums.StageType Difficulty, TrialRun[] Runs)> PlayChallenges()
+    public IEnumerable<(Enums.StageType Difficulty, Trial Trial)> Challenges()
     {
         var players = Life.Arrivals().ToList();
         foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Where(stage => stage.isHaveChallenge))
@@ -74,8 +74,24 @@ internal sealed class Series(string[] args)
             {
                 var player = players[Math.Min(stage.stageId + Life.ChallengesAfter[(int)difficulty - 1], players.Count - 1)];
                 var level = difficulty;
-                yield return (stage, difficulty, Play(seed => TrialRun.OnChallenge(player, stage, level, seed)));
+                yield return (level, new(stage, Pace.ChallengeShare, (seed, _) => TrialRun.OnChallenge(player, stage, level, seed)));
             }
+    }
+
+    /// <summary>The first difficulty hangs on how fast the slowest enemies are. The two others share their strength, so they are played by turns.</summary>
+    public IEnumerable<Trial> Handicaps()
+    {
+        foreach (var levels in Challenges().Select(challenge => challenge.Trial).Chunk(StageInfo.ChallengeLevels))
+        {
+            var (speed, strength) = (levels[0].Stage.challengeInfoList[0], levels[0].Stage.challengeInfoList[2]);
+            var (slowest, power, hp) = (speed.param_x, strength.param_x, strength.param_y);
+            yield return levels[0] with { Handicap = ("lowest speed", by => speed.param_x = (int)MathF.Round(by * slowest)) };
+            yield return levels[1] with
+            {
+                Play = (seed, isMortal) => levels[1 + seed % 2].Play(seed, isMortal),
+                Handicap = ("attack and HP", by => (strength.param_x, strength.param_y) = ((int)MathF.Round(by * power), (int)MathF.Round(by * hp))),
+            };
+        }
     }
 
     private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;

@@ -3,7 +3,7 @@ namespace Tovik.Benchmarks;
 /// <summary>
 /// Finds by what the HP of a stage's bosses and the power of all its enemies must be multiplied, for the wanted length of fights
 /// and share of wins. It tries them out: each batch of runs is played at the best guess of those before it. Where the power must
-/// stay near that of the neighbours, the HP of the common enemies are sought instead.
+/// stay near that of the neighbours, the HP of the common enemies are sought instead; of a challenge only its handicap.
 /// </summary>
 internal static class Tuner
 {
@@ -33,7 +33,7 @@ internal static class Tuner
         TrialRun[] Play(bool isMortal) => series.Play(series.Runs, (seed += series.Runs) - series.Runs, luck => trial.Play(luck, isMortal));
 
         var bossHp = 1f;
-        for (var round = 0; round < BossRounds && waves.Exists(HoldsTheClock); round++)
+        for (var round = 0; round < BossRounds && trial.Handicap == null && waves.Exists(HoldsTheClock); round++)
         {
             var times = BossFights.Times(Play(isMortal: false));
             var factor = WantedFight / times[times.Count / 2];
@@ -46,7 +46,8 @@ internal static class Tuner
         TrialRun[] runs = [];
         for (var round = 0; round < Rounds; round++)
         {
-            foreach (var wave in waves)
+            trial.Handicap?.Multiply(guess);
+            foreach (var wave in trial.Handicap == null ? waves : [])
                 if (!byHp)
                     wave.powIncreased *= guess / strength;
                 else if (!wave.IsOpening && !wave.HasBosses)
@@ -56,9 +57,10 @@ internal static class Tuner
             tries.Add((strength, runs.Count(run => run.Won), runs.Length));
             guess = strength * Math.Clamp(Guess(tries, trial.Wanted, byHp ? SteepnessByHp : Steepness) / strength, 1 - MostStep / 2, 1 + MostStep);
         }
+        trial.Handicap?.Multiply(1);
         var fights = BossFights.Times(runs);
         Console.WriteLine($"{trial.Stage.stageId,5} {trial.Wanted * 100,5:0} % {guess,18:0.000} {bossHp,11:0.000} {tries[^1].Won * 100 / tries[^1].Runs,10} % {string.Join(' ', tries.Select(t => $"{t.Strength:0.00}:{t.Won * 100 / t.Runs}"))}" +
-            $" {(fights.Count == 0 ? 0 : fights[fights.Count / 2]),6:0} s {fights.LastOrDefault(),6:0} s");
+            $" {(fights.Count == 0 ? 0 : fights[fights.Count / 2]),6:0} s {fights.LastOrDefault(),6:0} s  {trial.Handicap?.Name}");
     }
 
     private static bool HoldsTheClock(WaveEnemyInfo wave) => wave.behaviorId == 4;
