@@ -15,6 +15,7 @@ internal sealed class PrivilegeSamples : FeatureSamples
             Own(turn, MonthInfo.Month, MonthInfo.Royal);
             foreach (var card in turn.Of<Cards>().owned.Values)
                 card.taken = turn.Today;
+            turn.Of<Cards>().owned[MonthInfo.Month].ends = new(turn.Today.Date.AddDays(1));
             turn.Of<Modules>().paidToday = [2, 3];
         })),
         new("CardTipScreen", () => UI.ShowTip(UITipId.HighMonthCard, "false,freeAd")),

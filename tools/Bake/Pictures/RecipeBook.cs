@@ -81,7 +81,7 @@ internal sealed class RecipeBook
 
     private static string ReadGround(Attributes picture)
     {
-        if (picture.Element.Elements().FirstOrDefault() is not { } lowest || lowest.Name != "Box" || lowest.Attributes().Any(attribute => attribute.Name != "fill" && attribute.Name != "stops"))
+        if (picture.Element.Elements().FirstOrDefault() is not { Name.LocalName: "Box" } lowest || lowest.Attributes().Any(attribute => attribute.Name.LocalName is not ("fill" or "stops" or "across")))
             return "";
         var colors = new Attributes(picture.File, lowest).Colors("fill");
         return colors.Length == 0 || colors.Any(color => color.Alpha < 255) ? ""

@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class UIMonthCardItem : Component
 {
     private const int DailyText = 9620006;
+    private const int DaysText = 1017009;
     private const int LeftText = 1017010;
     private const int LastDayText = 1017011;
     private const float Raised = 2.6f;
@@ -22,6 +23,7 @@ public sealed class UIMonthCardItem : Component
     public Text buyAwardItem = null!;
     public Text? dailyAwardItem;
     public Text? dayText;
+    public Text? unitText;
     public Text? hintText;
     public Text priceText = null!;
     public Node buyBtnGo = null!;
@@ -82,7 +84,8 @@ public sealed class UIMonthCardItem : Component
         sealGo?.On = isOwned;
         var days = isOwned ? Valid.dayCardNum : Card.Days;
         dayText?.Write(days);
-        hintText?.text = days == 1 ? LanguageMgr.GetMessageByTextId(LastDayText) : StageText.Format(LeftText, days);
+        unitText?.Show(days == 1 ? LastDayText : DaysText);
+        hintText?.text = StageText.Format(days == 1 ? LastDayText : LeftText, days);
         priceText.text = Shop.GetShopPopupPrice(payId);
         buyAwardItem.text = $"{ConfigAssetsMgr.Instance._payConfig[payId].awardList[0].number}";
         dailyAwardItem?.text = StageText.Format(DailyText, Card.diamondAward);
