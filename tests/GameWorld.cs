@@ -135,14 +135,14 @@ public class GameWorld : IDisposable
         Tick(frame);
     }
 
-    /// <summary>Presses a button that leads into a run or out of it, and waits until the picture has opened again.</summary>
+    /// <summary>Presses a button that leads into a run or out of it, and waits until the picture has opened again and what was won has landed.</summary>
     public void Through(string button)
     {
         // The piggy bank has its coins first.
         Until(() => Sees(button));
         Tap(button);
         Assert.True(RunGate.Instance!.IsBusy, $"{button} leads nowhere");
-        Until(() => !RunGate.Instance.IsBusy);
+        Until(() => !RunGate.Instance.IsBusy && !UIDynamicEffectMgr.Instance.AreIconsWatched);
     }
 
     /// <summary>Waits for a tip that any tap closes, and taps it away.</summary>

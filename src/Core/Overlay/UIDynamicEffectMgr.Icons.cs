@@ -5,6 +5,12 @@ namespace Tovik.Core;
 // Rewards that burst out of where they were won and fly to their counters.
 public sealed partial class UIDynamicEffectMgr
 {
+    /// <summary>So many seconds after the last icon has landed the next thing begins.</summary>
+    private const float Breath = 0.2f;
+
+    /// <summary>So many seconds an icon still flies when the player can't wait.</summary>
+    private const float Hurried = 0.2f;
+
     public UIAnimItemInfo goldInfo = new();
     public UIAnimItemInfo diamondInfo = new();
     public UIAnimItemInfo expInfo = new();
@@ -21,10 +27,19 @@ public sealed partial class UIDynamicEffectMgr
     public UIAnimItemInfo deleteSkillExp = new();
     public UIAnimItemInfo edxchangeSkillExp = new();
 
-    private readonly List<Node> uiAnimItemList = [];
+    /// <summary>Takes every press while something waits for the icons.</summary>
+    public Node watchGo = null!;
+
+    /// <summary>Each with what sends it to its counter within so many seconds.</summary>
+    private readonly List<(Node Icon, Action<float> Send)> uiAnimItemList = [];
+
+    private readonly List<Action> waiting = [];
     private bool isScaleCoin;
 
     public bool AreIconsFlying => uiAnimItemList.Count > 0;
+
+    /// <summary>Something waits for them, and the player is to watch.</summary>
+    public bool AreIconsWatched => watchGo.On;
 
     /// <summary>The counters that open screens show, the latest last.</summary>
     internal List<RewardCounter> Counters { get; } = [];
@@ -35,7 +50,7 @@ public sealed partial class UIDynamicEffectMgr
     {
         if (SetOf(itemId, info) is not { } set)
             return;
-        Fly(set, startTrans, info == null && CounterOf(itemId) is { } counter ? counter.Node : set.endPositionGo, null);
+        Fly(set, startTrans, info == null ? CounterOf(itemId) : null, null);
         SoundSys.Instance?.PlaySoundByType(itemId switch
         {
             1 => SoundType.CurrencyEffect_Diamond,
@@ -46,7 +61,27 @@ public sealed partial class UIDynamicEffectMgr
     }
 
     /// <param name="ac">Called for each icon that arrives.</param>
-    public void CreateEffect(UIAnimItemInfo info, Node startTrans, Action? ac) => Fly(info, startTrans, info.endPositionGo, ac);
+    public void CreateEffect(UIAnimItemInfo info, Node startTrans, Action? ac) => Fly(info, startTrans, null, ac);
+
+    /// <summary>Calls once no icon flies any more. Until then the player watches them, and a press only hurries them.</summary>
+    public void WhenLanded(Action next)
+    {
+        if (!AreIconsFlying && waiting.Count == 0)
+        {
+            next();
+            return;
+        }
+        if (!waiting.Contains(next))
+            waiting.Add(next);
+        if (!AreIconsWatched)
+            Run(Watch());
+    }
+
+    public void Btn_OnHurryClick()
+    {
+        foreach (var (_, send) in uiAnimItemList)
+            send(Rand.Float(Hurried / 2, Hurried));
+    }
 
     internal RewardCounter? CounterOf(int itemId)
     {
@@ -56,9 +91,9 @@ public sealed partial class UIDynamicEffectMgr
         return null;
     }
 
-    private void Fly(UIAnimItemInfo info, Node from, Node to, Action? ac)
+    private void Fly(UIAnimItemInfo info, Node from, RewardCounter? counter, Action? ac)
     {
-        var (start, end) = (UIAnchoredPositionChange(from), UIAnchoredPositionChange(to));
+        var (start, to) = (UIAnchoredPositionChange(from), (Node?)null);
         info.endPositionGo.Up<WalletBar>()?.Appear();
         for (var i = 0; i < info.num; i++)
         {
@@ -68,11 +103,31 @@ public sealed partial class UIDynamicEffectMgr
             var (x, y) = MathF.SinCos(i * MathF.Tau / info.num);
             icon.Motion().Real()
                 .OffsetTo(start + new Vector2(x, y) * Rand.Float(info.radiusMin, info.radiusMax), 0.33f)
-                .OffsetTo(end, Rand.Float(0.55f, 1.05f)).Ease(Ease.InSine)
-                .Then(() => Arrive(info, icon, to.Get<RewardCounter>() is { IsSeen: false } ? info.endPositionGo : to, ac));
-            uiAnimItemList.Add(icon);
+                .Then(() => Send(Rand.Float(0.55f, 1.05f)));
+            uiAnimItemList.Add((icon, Send));
             icon.On = true;
+
+            void Send(float seconds)
+            {
+                // Decided only now: the dialog that covers the counter is often just closing when they burst out.
+                to ??= counter is { IsSeen: true } ? counter.Node : info.endPositionGo;
+                icon.Stop();
+                icon.Motion().Real().OffsetTo(UIAnchoredPositionChange(to), seconds).Ease(Ease.InSine).Then(() => Arrive(info, icon, to, ac));
+            }
         }
+    }
+
+    private IEnumerator<Wait> Watch()
+    {
+        watchGo.On = true;
+        while (AreIconsFlying)
+            yield return Wait.Frame;
+        yield return Wait.Real(Breath);
+        watchGo.On = false;
+        Action[] due = [.. waiting];
+        waiting.Clear();
+        foreach (var next in due)
+            next();
     }
 
     private UIAnimItemInfo? SetOf(int itemId, UIAnimItemInfo? info) => itemId switch
@@ -104,7 +159,7 @@ public sealed partial class UIDynamicEffectMgr
             Node.Motion().Real().For(counter).ScaleTo(1.5f, 0.1f).ScaleTo(1, 0.1f).Then(() => isScaleCoin = false);
         }
         ac?.Invoke();
-        uiAnimItemList.Remove(icon);
+        uiAnimItemList.RemoveAll(flight => flight.Icon == icon);
         info.DisableObject(icon);
     }
 

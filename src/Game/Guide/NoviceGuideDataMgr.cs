@@ -27,7 +27,7 @@ public sealed partial class NoviceGuideDataMgr
     {
         if (m_ForceGuideQueue.Count > 0)
         {
-            Point(ForceGuideDequeue());
+            UIDynamicEffectMgr.Instance.WhenLanded(PointOn);
             return;
         }
         UIMgr.Instance.HideTip(UITipId.ForceGuide);
@@ -40,6 +40,8 @@ public sealed partial class NoviceGuideDataMgr
         QueueWhatIsDue();
         GoOn();
     }
+
+    private void PointOn() => Point(ForceGuideDequeue());
 
     public Node? OpenGuideByStep(Enums.GuideStepEnum step)
     {

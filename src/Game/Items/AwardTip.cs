@@ -106,7 +106,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
         if (guide.OnGuideWaitTempAction is { } next)
         {
             guide.OnGuideWaitTempAction = null;
-            next();
+            UIDynamicEffectMgr.Instance.WhenLanded(next);
         }
         else
             WindowNodeControl.Instance?.CheckLevelUpClick();

@@ -61,14 +61,13 @@ public sealed class ResultDlg : RunEndDlg
         rewardGroup.alpha = Report.resultState == ReportState.Failed ? 0.45f : 1;
     }
 
-    protected override void ComeHome()
+    protected override void Pay()
     {
-        base.ComeHome();
         if (Report.resultState != ReportState.Accepted)
             return;
         foreach (var itemId in (ReadOnlySpan<int>)[RunRewards.Gold, RunRewards.Experience])
             if (Result.propItemList.Exists(reward => reward.ItemId == itemId))
-                UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, summary.enemyNumText.Node);
+                UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, RunGate.Instance!.iris);
     }
 
     /// <summary>The band holds two rows; a single one stands in its middle.</summary>

@@ -20,7 +20,7 @@ public abstract class RunEndDlg : UIScreen<bool>
         if (!Report.MayLeave())
             return;
         Result.TellLeaving(Report);
-        RunGate.Instance!.Leave(Occasion, ComeHome);
+        RunGate.Instance!.Leave(Occasion, ComeHome, Pay);
     }
 
     public void ShowReturnBtn()
@@ -46,6 +46,9 @@ public abstract class RunEndDlg : UIScreen<bool>
     protected virtual void ShowReport() => summary.Show(Report);
 
     protected virtual void ComeHome() => PlayerDataMgr.Instance.UsedTryEquipment();
+
+    /// <summary>What the run has brought flies to its counters.</summary>
+    protected virtual void Pay() { }
 
     private static void CloseWhatTheRunLeft()
     {

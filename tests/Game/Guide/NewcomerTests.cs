@@ -217,7 +217,9 @@ public sealed class NewcomerTests : IDisposable
 
     private bool Press()
     {
-        if (Guide.FingerTrans != null)
+        if (UIDynamicEffectMgr.Instance.AreIconsWatched)
+            game.Tap(Vector2.Zero);
+        else if (Guide.FingerTrans != null)
         {
             followed.Add(Guide.CurGuideStep);
             game.Tap(UI.Node.Find<GuideFinger>()!.hand.Area!.Place);

@@ -75,6 +75,8 @@ public sealed class AwardTests : ScreenWorld
         Assert.False(UI.IsShowByTip(UITipId.Award));
         // The diamonds are on their way from a grid that is hidden by now.
         Assert.Contains(UIDynamicEffectMgr.Instance.Node.Children, c => c.Name == "FlyingDiamond" && c.On);
+        Assert.Equal(0, calls);
+        Live(2);
         Award([]);
         Assert.Equal((false, 1), (UI.IsShowByTip(UITipId.Award), calls));
     }

@@ -1,5 +1,6 @@
 using Tovik.Bake.Check;
 using Tovik.Samples;
+using Tovik.Server;
 
 namespace Tovik.Tests.Game.Menu;
 
@@ -50,21 +51,51 @@ public sealed class FeatureButtonTests : MenuTest
     [Fact]
     public void Of_many_that_are_lit_three_call_until_the_player_has_followed_them()
     {
-        using var game = GameWorld.Menu(30);
+        using var game = GameWorld.Menu(30, has: turn =>
+        {
+            for (var stage = 1; stage < 30; stage++)
+                turn.Of<Stages>().RecordOf(stage).chests.Add(stage);
+        });
         Refresh(game);
-        var buttons = SampleMenu.Ring().Buttons.Where(button => button.CheckRedPoint()).ToList();
-        Assert.True(buttons.Count > 6);
+        var points = Bar.Node.FindAll<UIMarker>().Where(point => point.Running && point.IsLit).ToList();
+        Assert.True(points.Count > 8);
         var calling = Calling();
         Assert.Equal(3, calling.Count);
 
         var first = calling[0];
-        game.Tap(first.Node);
+        game.Tap(first.Node.Up<Button>()!.Node);
         UI.HideAllDlgAndTip();
         Refresh(game);
-        Assert.Equal((false, true, 3), (first.marker.point.Active, first.marker.smallPoint.Active, Calling().Count));
+        Assert.Equal((false, true, 3), (first.point.Active, first.smallPoint.Active, Calling().Count));
         Assert.Equal(2, Calling().Intersect(calling).Count());
 
-        List<UIButtonStorageItem> Calling() => [.. buttons.Where(button => button.marker.point.Active)];
+        List<UIMarker> Calling() => [.. points.Where(point => point.point.Active)];
+    }
+
+    [Fact]
+    public void At_every_stage_three_points_are_big_at_most_and_the_first_is_the_chest_that_was_just_won()
+    {
+        using var game = GameWorld.Menu();
+        for (var stage = 2; stage <= 30; stage++)
+        {
+            SampleMenu.Open(stage: stage);
+            Refresh(game);
+            Assert.InRange(BigPoints(), 1, 3);
+            var chests = Bar.Node.FindAll<UIChapterUnitItem>().Where(stop => stop.chest.Node.Find<UIMarker>()!.point.Active).Select(stop => stop.StageId);
+            // The first stage of a chapter opens another island than the one where the chest stands.
+            if (ConfigAssetsMgr.Instance._stageConfig[stage].unitId > 1)
+                Assert.Equal([stage - 1], chests);
+            else
+                Assert.Empty(chests);
+        }
+
+        int BigPoints()
+        {
+            var (count, big) = (0, Pictures.Find("skins/redPoint"));
+            foreach (ref readonly var seen in game.World.Canvases.Walk())
+                count += seen.Widget is Image image && image.picture == big && seen.Color.A > 0 ? 1 : 0;
+            return count;
+        }
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class ChestTests
         game.Tap(Stop(1).chest.Node);
         game.Live(0.3f);
         Assert.Equal(((paid, paid), AwardStatue.Claimed, 2), (Held(Diamond), Stop(1).chest.Statue, Account.selectChapterId));
-        Assert.False(UI.IsHaveDlgOrTip() || Page.redPointGo_ChapterBox.On);
+        Assert.False(UI.IsHaveDlgOrTip() || Markers.Instance.IsLit(Marker.Rewards));
     }
 
     [Fact]

@@ -6,11 +6,7 @@ public sealed class UIFeatureButtons : Component
     public UIButtonStorageGroup leftGroup = null!;
     public UIButtonStorageGroup rightGroup = null!;
 
-    /// <summary>A point on every button would say nothing.</summary>
-    private const int MostCalls = 3;
-
     private List<UIButtonStorageItem> buttons = [];
-    private List<UIButtonStorageItem> byUrgency = [];
 
     public IReadOnlyList<UIButtonStorageItem> Buttons => buttons;
 
@@ -24,9 +20,6 @@ public sealed class UIFeatureButtons : Component
         }
         leftGroup.OnRefreshButton();
         rightGroup.OnRefreshButton();
-        var calls = 0;
-        foreach (var button in byUrgency)
-            button.marker.StandsBack = !button.isShowButton || button.marker.IsNew && ++calls > MostCalls;
     }
 
     /// <summary>Opens the panel that an offer advertises.</summary>
@@ -37,11 +30,7 @@ public sealed class UIFeatureButtons : Component
             MainWindow.Instance!.ShowPanel(known);
     }
 
-    protected override void OnWake()
-    {
-        buttons = (Node.Up<UIPanelType>()?.Node ?? Node).FindAll<UIButtonStorageItem>();
-        byUrgency = [.. buttons.OrderBy(button => Markers.PlaceOf(button.marker.of))];
-    }
+    protected override void OnWake() => buttons = (Node.Up<UIPanelType>()?.Node ?? Node).FindAll<UIButtonStorageItem>();
 
     protected override void OnEnable()
     {

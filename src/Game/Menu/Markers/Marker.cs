@@ -42,4 +42,7 @@ public enum Marker
     SeasonChallenge,
     BoxStage,
     TimeGift,
+    Chest,
+    Rewards,
+    FreeBox,
 }

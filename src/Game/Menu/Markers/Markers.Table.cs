@@ -7,6 +7,9 @@ public sealed partial class Markers
 {
     private static readonly Line[] Table =
     [
+        // What was just won. A chest shows its point only while it can be opened.
+        new(Marker.Chest, MenuType.Level, () => true),
+        new(Marker.Rewards, UIDlgId.StageAward, () => Profile.IsCkeckChapterBoxAward()),
         // What only wants to be taken.
         new(Marker.Mail, UIDlgId.Mail, () => MailDataMgr.Instance.CheckMailRedPoint()),
         new(Marker.SignIn, UIDlgId.SignIn, () => TaskDataMgr.Instance.IsCheckTodaySignable()),
@@ -21,6 +24,7 @@ public sealed partial class Markers
         new(Marker.HundredRaffle, UIDlgId.HundredRaffle, () => HundredRaffleDataMgr.Instance.RedPoint_EntranceBtn()),
         new(Marker.Spend, UIDlgId.PaidLeaderboardDlg, () => PaidLeaderboardMgr.Instance.IsCheckRedPoint()),
         // Something to open or to draw.
+        new(Marker.FreeBox, MenuType.Level, () => OfflineDataMgr.Instance.IsFreeBoxReady),
         new(Marker.SurpriseBox, UIDlgId.SurpriseBoxDlg, () => SurpriseBoxDataMgr.Instance.IsCheckRedPoint()),
         new(Marker.ActivityGift, UIDlgId.ActivityGift, () => ShopDataMgr.Instance.IsActivityRedPoint()),
         new(Marker.Turntable, UIDlgId.LuckyTurntableDlg, () => LuckyTurntableDataMgr.Instance.IsCheckRedPoint()),

@@ -3,10 +3,16 @@ namespace Tovik.Game;
 /// <summary>Which red points are lit. The main window has them asked, once a frame at most.</summary>
 public sealed partial class Markers
 {
+    /// <summary>A point on everything would say nothing.</summary>
+    private const int MostCalls = 3;
+
     private readonly HashSet<Marker> lit = [];
 
     /// <summary>Those that the player has followed since they were lit.</summary>
     private readonly HashSet<Marker> followed = [];
+
+    /// <summary>Those that are big.</summary>
+    private readonly List<UIMarker> calling = [];
 
     internal static IEnumerable<IMenuLine> Lines => Table;
 
@@ -18,19 +24,20 @@ public sealed partial class Markers
     public static bool HaveKey() => Holds(Enums.CurrencyType.WhiteKey) || Holds(Enums.CurrencyType.YellowKey) || Holds(Enums.CurrencyType.SBoxKey) ||
         Holds(Enums.CurrencyType.PetBoxKey) && Unlocking.Passed(GameParam.UnLockChapter_Pet) && UIMenuBar.Has(UIMenuBar.MenuType.Pet);
 
+    /// <summary>All points of the menu as it is now, the latest last.</summary>
+    internal List<UIMarker> InSight { get; } = [];
+
     public bool IsLit(Marker marker) => lit.Contains(marker);
 
-    public bool IsNew(Marker marker) => lit.Contains(marker) && !followed.Contains(marker);
+    /// <summary>It is one of the few that come first.</summary>
+    public bool Calls(UIMarker point) => calling.Contains(point) && lit.Contains(point.of);
 
     /// <summary>The player goes to see what it is. Whatever he leaves there need not call again, until it is lit anew.</summary>
     public void Follow(Marker marker)
     {
         if (lit.Contains(marker) && followed.Add(marker))
-            Refreshed.Raise();
+            Choose();
     }
-
-    /// <summary>What comes first when several call.</summary>
-    public static int PlaceOf(Marker marker) => Array.FindIndex(Table, line => line.Marker == marker);
 
     internal void Refresh()
     {
@@ -40,6 +47,33 @@ public sealed partial class Markers
                 lit.Add(line.Marker);
         followed.IntersectWith(lit);
         Refreshed.Raise();
+        Choose();
+    }
+
+    /// <summary>Lets the first few call. What calls at home goes on while the player is on another tab.</summary>
+    private void Choose()
+    {
+        if (UIMenuBar.Instance is { Shown: UIMenuBar.MenuType.Level })
+        {
+            calling.Clear();
+            foreach (var line in Table)
+                // The list of the chests stands in for one that is out of sight.
+                if (calling.Count < MostCalls && !(line.Marker == Marker.Rewards && calling.Count > 0) && PointOf(line.Marker) is { } point)
+                    calling.Add(point);
+        }
+        foreach (var point in InSight)
+            point.Refresh();
+    }
+
+    /// <summary>The latest one of its kind that the player has not followed.</summary>
+    private UIMarker? PointOf(Marker marker)
+    {
+        if (!lit.Contains(marker) || followed.Contains(marker))
+            return null;
+        for (var i = InSight.Count - 1; i >= 0; i--)
+            if (InSight[i].of == marker && InSight[i].IsInSight)
+                return InSight[i];
+        return null;
     }
 
     private static bool Ask(Line line)

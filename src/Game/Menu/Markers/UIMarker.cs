@@ -11,46 +11,46 @@ public sealed class UIMarker : Component
 
     private Button? leadsOn;
 
+    /// <summary>In a dialog it competes with no other.</summary>
+    private bool isInMenu;
+
     public bool IsLit => Markers.Instance.IsLit(of);
 
-    /// <summary>The player has not followed it since it was lit.</summary>
-    public bool IsNew => Markers.Instance.IsNew(of);
+    /// <summary>Its page is not hidden, as that of a neighbouring chapter is.</summary>
+    internal bool IsInSight => Node.Up<Group>() is not { touch: false };
 
-    /// <summary>Others come first.</summary>
-    public bool StandsBack
+    private bool IsBig => !isInMenu || Markers.Instance.Calls(this);
+
+    internal void Refresh()
     {
-        get;
-        set
-        {
-            field = value;
-            Refresh();
-        }
+        Turn(point, IsBig);
+        Turn(smallPoint, IsLit && !IsBig);
     }
 
-    protected override void OnWake() => leadsOn = Node.Up<Button>();
+    protected override void OnWake()
+    {
+        isInMenu = Node.Up<MainWindow>() != null;
+        // Who presses a chest takes what is in it, and the next one may call.
+        leadsOn = of == Marker.Chest ? null : Node.Up<Button>();
+    }
 
     protected override void OnEnable()
     {
-        Markers.Instance.Refreshed += Refresh;
+        (point.On, smallPoint.On) = (IsBig, IsLit && !IsBig);
+        if (!isInMenu)
+            return;
+        Markers.Instance.InSight.Add(this);
+        MainWindow.Instance?.RefreshRedPoint();
         leadsOn?.Clicked += Follow;
-        point.On = IsNew && !StandsBack;
-        smallPoint.On = IsLit && !point.On;
     }
 
     protected override void OnDisable()
     {
-        Markers.Instance.Refreshed -= Refresh;
+        Markers.Instance.InSight.Remove(this);
         leadsOn?.Clicked -= Follow;
     }
 
     private void Follow() => Markers.Instance.Follow(of);
-
-    private void Refresh()
-    {
-        var isBig = IsNew && !StandsBack;
-        Turn(point, isBig);
-        Turn(smallPoint, IsLit && !isBig);
-    }
 
     private static void Turn(Node point, bool on)
     {

@@ -22,6 +22,11 @@ public sealed partial class WindowNodeControl
                 OnDequeueActionInvoke();
             return;
         }
+        UIDynamicEffectMgr.Instance.WhenLanded(AskForLevel);
+    }
+
+    private void AskForLevel()
+    {
         WaitingTip.ShowFor(LevelUpWait);
         levelUp = ServerSystem.RoleLevelUp().Ask(CallBack_LevelUp).Finally(WaitingTip.Close);
     }

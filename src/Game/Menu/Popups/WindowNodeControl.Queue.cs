@@ -50,9 +50,11 @@ public sealed partial class WindowNodeControl
     public void OnDequeueActionInvoke()
     {
         isDialogAwaited = false;
-        if (IsAtHome && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
-            ActionDequeue()?.Invoke();
+        if (autoQueue.Count > 0 && IsAtHome && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
+            UIDynamicEffectMgr.Instance.WhenLanded(ShowNext);
     }
+
+    private void ShowNext() => ActionDequeue()?.Invoke();
 
     private void FollowDialog()
     {

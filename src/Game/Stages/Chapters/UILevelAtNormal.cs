@@ -20,7 +20,6 @@ public sealed class UILevelAtNormal : Component
     public Image skyImage = null!;
     public Node previousGo = null!;
     public Node nextGo = null!;
-    public Node redPointGo_ChapterBox = null!;
 
     private readonly List<UIChapterItem> chapterItemList = [];
     private int curSelectChapter = 1;
@@ -133,7 +132,6 @@ public sealed class UILevelAtNormal : Component
 
     private void RefreshChests()
     {
-        redPointGo_ChapterBox.On = Profile.IsCkeckChapterBoxAward();
         foreach (var page in chapterItemList)
             page.RefreshChests();
     }

@@ -61,10 +61,11 @@ public sealed class RunGate : Component
     /// <summary>Ends the run and comes home.</summary>
     /// <param name="occasion">For the popups that follow; without one there are none.</param>
     /// <param name="home">Called when the menu stands, before it is seen.</param>
-    public void Leave(PropTriggerType? occasion, Action? home = null)
+    /// <param name="pay">Called when it is seen. The popups wait for what flies then.</param>
+    public void Leave(PropTriggerType? occasion, Action? home = null, Action? pay = null)
     {
         if (Take())
-            Run(Leaving(occasion, home));
+            Run(Leaving(occasion, home, pay));
     }
 
     /// <summary>Drops whatever it was about to do.</summary>
@@ -104,7 +105,7 @@ public sealed class RunGate : Component
             Run(Opening(false));
     }
 
-    private IEnumerator<Wait> Leaving(PropTriggerType? occasion, Action? home)
+    private IEnumerator<Wait> Leaving(PropTriggerType? occasion, Action? home, Action? pay)
     {
         GameManager.Instance.GameOver();
         SoundSys.Instance?.PlayerSoundEffect(leaveClip);
@@ -120,6 +121,7 @@ public sealed class RunGate : Component
         home.Raise();
         yield return Wait.Until(Run(Opening(true))!);
         shield.On = false;
+        pay.Raise();
         if (occasion is { } type)
             WindowNodeControl.Instance?.OnAddActionQueueClick(type);
     }
