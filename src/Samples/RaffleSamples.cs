@@ -34,6 +34,7 @@ internal sealed class RaffleSamples : FeatureSamples
         new("GeneralRaffleScreen-tasks", () => Event(13, 902).Btn_OnOpenTaskClick(), 1),
         new("GeneralRaffleScreen-shop", () => Event(13, 902).Btn_OnOpenShopClick(), 1),
         new("HundredRaffleScreen", () => Hundred(), 1),
+        new("HundredRaffleScreen-paid", () => UIDynamicEffectMgr.Instance.CreateCurrencyEffect(2, Hundred().Node), 1.2f),
         new("HundredRaffleScreen-machine", () => Hundred().OnSelect(1), 1),
         new("HundredRaffleScreen-won", () =>
         {

@@ -16,6 +16,8 @@ internal sealed class ResultsSamples : FeatureSamples
         }, 2.5f),
         new("ResultScreen-piggy", () =>
         {
+            // With the testers' button to the damage of each weapon.
+            CommonParam.isOpenTest = true;
             SampleAccount.Reach(12);
             End(true, 11, StageType.Normal);
             ShopDataMgr.Instance.CalculatePiggBankAdd(5);
@@ -51,6 +53,7 @@ internal sealed class ResultsSamples : FeatureSamples
         Array.ForEach(chests, run.AddBoxList);
         run.FastPassGetBox();
         run.AddGameGold(236);
+        run.DamageStatistics((int)WeaponType.Region, 84_200);
         if (type != StageType.BoxStage)
             run.AddPropItem(new() { itemId = 3, number = 3 });
         for (var i = 0; i < 842; i++)
