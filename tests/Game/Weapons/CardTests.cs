@@ -69,6 +69,34 @@ public sealed class CardTests : IDisposable
         Assert.Equal((1, true), (Levels, GameManager.Instance.IsPlaying));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(WeaponSkillInfo.RedLevel, false)]
+    public void A_reroll_is_offered_until_nothing_but_the_heal_is_left(int levels, bool isOffered)
+    {
+        (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.insideVedioLayerId, GameInsideData.Instance.TovikAllowRandomTimes) = (30, 30, 2);
+        int[] options = [18, 2, 3, 4, 5, 7, 101, 102, 103, 104, 105, 110];
+        foreach (var option in options)
+            for (var level = 0; level < levels; level++)
+                TovikOptionsMgr.Instance.ChooseTovikOption(option);
+        Player.Instance.LevelUpPlayerInfo(options.Length);
+        Assert.Equal((!isOffered, isOffered, isOffered), (dlg.itemList[0].type == OptionKind.Heal, dlg.refreshBtnGo.On, dlg.refreshBtnGo_Vedio.On));
+    }
+
+    [Fact]
+    public void Cards_that_are_dealt_before_the_run_go_with_the_weapon_that_he_wears()
+    {
+        GameInsideData.Instance.ClearScene();
+        GameInsideData.Instance.InitData(1, Enums.StageType.Normal);
+        Outfit.Wear(Perks.ExtraPick);
+        battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 1);
+        Assert.True(dlg.weaponList[0].loadGo.On);
+        battle.Play(Settled);
+        battle.Tap(First());
+        battle.Play(1);
+        Assert.Equal(1, Levels);
+    }
+
     private static void Open(int picks) => UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, picks);
 
     private Node First() => dlg.itemList[0].Node;

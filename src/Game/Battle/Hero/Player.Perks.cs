@@ -134,8 +134,10 @@ public sealed partial class Player
     /// <summary>The run is about to begin: one talent deals cards before it.</summary>
     public void TalentEntry_GameStart()
     {
-        if (Has(Perks.ExtraPick))
-            UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
+        if (!Has(Perks.ExtraPick))
+            return;
+        TakeStartingWeapon();
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
     }
 
     private bool Has(int entry) => perks.Has(entry);

@@ -16,7 +16,7 @@ public sealed partial class Player
         nextLevelUpExperienceValue = ExpFor(1);
         IsDie = false;
         Stand();
-        Delay.DelayInvoke(this, TakeStartingWeapon, WeaponAfter, true);
+        Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
         SetUpPerks();
         CreatePet();
         normalReviveNum = reviveNum = petSkillReviveNum = 0;
@@ -83,14 +83,22 @@ public sealed partial class Player
         WeaponSys.Instance.InitData();
     }
 
-    private void TakeStartingWeapon()
+    private void SetOut()
     {
-        var weapon = TovikOptionsMgr.CarriedWeapon();
-        TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
-        if (weapon == (int)Enums.WeaponType.Club && m_WeaponStruct.club_LevelUpNum > 0)
-            TovikOptionsMgr.Instance.ChooseTovikOption(weapon);
+        TakeStartingWeapon();
         var run = GameInsideData.Instance;
         if (run.GetCurStageType == Enums.StageType.Normal)
             UIDynamicEffectMgr.Instance?.ShowStageHintEffect(null, run.GetCurChapterId);
+    }
+
+    /// <summary>Cards that are dealt before the run go with it, so he may have it already.</summary>
+    private void TakeStartingWeapon()
+    {
+        var (options, weapon) = (TovikOptionsMgr.Instance, TovikOptionsMgr.CarriedWeapon());
+        if (options.GetSkillNumByType(weapon) > 0)
+            return;
+        options.ChooseTovikOption(weapon);
+        if (weapon == (int)Enums.WeaponType.Club && m_WeaponStruct.club_LevelUpNum > 0)
+            options.ChooseTovikOption(weapon);
     }
 }

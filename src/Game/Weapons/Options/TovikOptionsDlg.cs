@@ -170,9 +170,11 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
 
     private void ShowRerolls()
     {
+        // The heal only comes when nothing else is left to deal.
+        var isLast = itemList[0].type == OptionKind.Heal;
         freeTimesText.text = string.Format(LanguageMgr.GetMessageByTextId(RerollsLeft), Record.TovikAllowRandomTimes);
-        refreshBtnGo.On = Record.IsKeepRefreshTovik || Record.TovikAllowRandomTimes > 0;
-        refreshBtnGo_Vedio.On = freeBtnEnterGo.On = vedioNum > 0 && isShowVedioLimit;
+        refreshBtnGo.On = !isLast && (Record.IsKeepRefreshTovik || Record.TovikAllowRandomTimes > 0);
+        refreshBtnGo_Vedio.On = freeBtnEnterGo.On = !isLast && vedioNum > 0 && isShowVedioLimit;
     }
 
     /// <summary>The first cards of some stages teach: only the weapon that the story is about can be picked.</summary>
