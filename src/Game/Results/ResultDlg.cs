@@ -4,6 +4,9 @@ namespace Tovik.Game;
 public sealed class ResultDlg : RunEndDlg
 {
     private const float RewardsAfter = 0.55f;
+
+    /// <summary>The fanfare has its first bar for itself.</summary>
+    private const float RewardsAfterFanfare = 1.7f;
     private const float ChestSize = 108;
     private const float Margin = 23;
 
@@ -52,7 +55,7 @@ public sealed class ResultDlg : RunEndDlg
             AddCell(reward);
         Center(groupTrans.Get<Grid>()!, Result.propItemList.Count);
         nothingGo.On = Result.propItemList.Count == 0;
-        Delay.DelayInvoke(this, nothingGo.On ? OnShowPiggBank : OnShowAwardTween, RewardsAfter, false);
+        Delay.DelayInvoke(this, nothingGo.On ? OnShowPiggBank : OnShowAwardTween, Result.IsSuccess ? RewardsAfterFanfare : RewardsAfter, false);
     }
 
     protected override void ShowReport()

@@ -139,7 +139,7 @@ public sealed class ReportTests : IDisposable
     private static void Win(GameWorld game)
     {
         ShowVictory();
-        game.Live(2);
+        game.Until(() => game.Sees("return"));
     }
 
     private static void Press(GameWorld game)
