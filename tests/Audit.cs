@@ -27,12 +27,17 @@ internal sealed class Audit
     {
         Assert.Equal(Events.Select(what => $"{what}: {Total(what)}"), Events.Select(what => $"{what}: {counted[what]}"));
 
-        var booked = Holdings.All();
+        var (booked, marked, hasPass) = (Holdings.All(), Holdings.Marks(), PassDataMgr.Instance.CheckButtonShow());
         SampleAccount.LogIn(server: SampleAccount.Server);
         game.World.Load("Game");
         // Until the lists are there, and before a level-up that is due has its turn.
         game.Live(0.1f);
         Assert.Equal(Holdings.All(), booked);
+        // The passes are asked for only when the calendar is there.
+        game.Until(() => PassDataMgr.Instance.CheckButtonShow() == hasPass);
+        Assert.Equal(Holdings.Marks(), marked);
+        // The piggy bank lies in the game's save.
+        Assert.Equal(SampleAccount.Look(turn => turn.Of<Tovik.Server.PiggyBanks>().lastBought == turn.Today), ShopDataMgr.Instance.IsBuyPiggBank());
     }
 
     private static long Total(Enums.TaskOverAllType what) => SampleAccount.Look(turn => turn.Of<Tovik.Server.Counts>().Total(what));

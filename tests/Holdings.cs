@@ -31,6 +31,19 @@ internal static class Holdings
         .. Tables._stageRewardConfig.Keys.Select(chest => $"chest {chest}: {Role.JudgeStageAwardStatue(chest)}"),
     ];
 
+    /// <summary>What a claim marks besides the items that it brings.</summary>
+    public static List<string> Marks()
+    {
+        var (tasks, vip) = (TaskDataMgr.Instance, VipDataMgr.Instance.vipData);
+        return
+        [
+            $"day: {tasks.GetDailyTaskActivityNum()} points, boxes {string.Join(' ', Tables._dailyRewardConfig.Keys.Where(tasks.IsCheckActivityState))}, tasks {string.Join(' ', Tables._dailyTaskConfig.Keys.Where(task => tasks.GetDailyTaskRecord(task)?.statue == TaskState.Claimed))}",
+            $"VIP: level {vip.currentLevel} with {vip.currentExp}, gifts {string.Join(' ', vip.pickedRecordsData.Select(level => $"{level.expPickupStatus}"))}",
+            .. Tables._PassPayConfig.lists.Select(offer => offer.activityId).Distinct().Select(PassDataMgr.Instance.GetPassRecord)
+                .Select(pass => $"pass {pass.activityId}: level {pass.lv} with {pass.curExp}, golden {pass.isGoldPass}, claimed {pass.freeRewardIndex} {pass.goldRewardIndex} {pass.boxRewardIndex}"),
+        ];
+    }
+
     private static int Held(int id) => Tovik.Tables.Items.KindOf(id) switch
     {
         ItemKind.Currency or ItemKind.Other or ItemKind.RelicPiece or ItemKind.Stamina or ItemKind.ActivityScore or ItemKind.PetPiece or ItemKind.RaffleTicket

@@ -40,6 +40,20 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_without_a_way_in_and_a_list_that_nobody_fetches_are_named()
+    {
+        var source = new Source("""
+            UIMgr.Instance.ShowTip(UITipId.Pow); UIMgr.Instance.HideTip(UITipId.Mask); Load.Of(UIDlgId.Mail, ServerSystem.SevenDayData);
+            [Operation(Op.SevenDayData)] [Operation(Op.GetVipData)]
+            """);
+        HashSet<Enum> screens = [UITipId.Pow, UITipId.Mask, UIDlgId.Mail];
+        Assert.Equal(
+            [(UITipId.Mask, "nothing leads to this screen"), (UIDlgId.Mail, "nothing leads to this screen"), (UIDlgId.Mail, "no UIMarker shows the marker Mail")],
+            ScreenRules.Unreached(screens, new HashSet<Enum> { PanelButtonType.Mail }, source));
+        Assert.Equal("nobody fetches the list GetVipData: it lacks a line", Assert.Single(MenuRules.Lists(source)));
+    }
+
+    [Fact]
     public void A_pet_without_one_of_its_steps_and_an_egg_with_other_chances_are_named()
     {
         var tables = CopyTables();
@@ -333,6 +347,8 @@ public sealed class CheckTests : IDisposable
     [InlineData("tables/EnemyConfig.csv", "Zombie,100,11,100", "Zombie,100,11,400", "enemy 1 takes more than one hit")]
     [InlineData("tables/WaveCurveConfig.csv", "\n101,", "\n102,", "has no curve")]
     [InlineData("tables/WaveEnemyConfig.csv", "\n204,1,60,1,44,,,", "\n204,1,60,1,44,,300,", "within a minute of wave 202 a touch costs")]
+    [InlineData("texts.csv", "\n9010078,", "\n9018078,", "9010078: is missing, and ServerSystem.FirstRefusalText asks for it")]
+    [InlineData("tables/EntryConfig.csv", ",6014,", ",6914,", "EntryConfig.csv: 6014: is missing")]
     [InlineData("growth.csv", "\n3,", "\n3,-", "stages, power and HP rise")]
     [InlineData("objects/launchers/Weapon_Tornado.xml", "\"Tornado\"", "\"Rocket\"", "no file in objects/launchers has type=\"Tornado\"")]
     [InlineData("shaders/shadow.frag", "in vec4 light", "in vec3 light", "shadow.frag(5): picture.vert gives no vec3 light")]

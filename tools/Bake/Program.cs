@@ -10,7 +10,7 @@ using Tovik.Runtime.Content;
 // dotnet run --project tools/Bake -- check              only looks for mistakes in content/
 // dotnet run --project tools/Bake -- make               only bakes
 // dotnet run --project tools/Bake -- publish VERSION    bakes, checks, and makes a server's bundles in artifacts/published
-Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run];
+Action<Workshop>[] bakers = [PictureBaker.Run, FontBaker.Run, SoundBaker.Run, Licences.Run];
 Action<Workshop>[] checks = [LetterCheck.Run, TableChecks.Run, ObjectChecks.Run, ShaderCheck.Run, ServerFileCheck.Run];
 
 var version = 0;

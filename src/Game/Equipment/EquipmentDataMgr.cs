@@ -3,6 +3,9 @@ namespace Tovik.Game;
 /// <summary>The equipment that the player owns and wears, and his blueprints. Pieces come only from the server's lists and merges.</summary>
 public sealed partial class EquipmentDataMgr
 {
+    private const int Qualities = 6;
+    [Series(Qualities)] private const int FirstQualityText = 2012000;
+
     /// <summary>By the unique id, in the order in which they were won.</summary>
     private readonly OrderedDictionary<int, EquipmentData> _dataDic = [];
     private readonly OrderedDictionary<Enums.EquipmentType, int> _drawingDic = [];
@@ -19,7 +22,7 @@ public sealed partial class EquipmentDataMgr
 
     /// <summary>The name of a quality, with its step above it.</summary>
     public static string GetEquipmentTitleName(int quality, int qualityLevel) =>
-        quality is < 1 or > 6 ? "" : LanguageMgr.GetMessageByTextId(2012000 + quality - 1) + (qualityLevel > 0 ? " +" + qualityLevel : "");
+        quality is < 1 or > Qualities ? "" : LanguageMgr.GetMessageByTextId(FirstQualityText + quality - 1) + (qualityLevel > 0 ? " +" + qualityLevel : "");
 
     public void LoadingData(LoginReply login)
     {

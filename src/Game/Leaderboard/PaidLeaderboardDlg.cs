@@ -5,7 +5,7 @@ public sealed class PaidLeaderboardDlg : Component
 {
     private const int NoPlaceText = 7030004;
     private const int Podium = 3;
-    private static readonly int[] About = [7030006, 7030007, 7030008, 7030009];
+    private static readonly int[] AboutTexts = [7030006, 7030007, 7030008, 7030009];
 
     /// <summary>The places and the rewards, and what is shown on the tab of the open page.</summary>
     public List<Node> rankingAndReward = [];
@@ -73,7 +73,7 @@ public sealed class PaidLeaderboardDlg : Component
         myScoreText.text = Price.Written(board.playerScore);
         boxIcon.grey = board.pickupStatus != 0;
         boxRed.On = board.pickupStatus == 0;
-        desText.text = string.Join("\n\n", About.Select(LanguageMgr.GetMessageByTextId));
+        desText.text = string.Join("\n\n", AboutTexts.Select(LanguageMgr.GetMessageByTextId));
         CreateRankingItem(board.playersRanking);
         CreateRewardItemItem();
     }

@@ -9,7 +9,7 @@ public sealed partial class MiniGames2048Dlg
     private const int EnergyIcons = 10009;
 
     /// <summary>What to choose for the first tool that needs a tile; the others follow.</summary>
-    private const int HintTexts = 9657035;
+    [Series(3)] private const int FirstHintText = 9657035;
 
     /// <summary>Tiles above this level can't be raised.</summary>
     private const int MostToRaise = 5;
@@ -101,7 +101,7 @@ public sealed partial class MiniGames2048Dlg
         if (!select_BG.On)
             return;
         selectIcon.picture = ItemFace.IconOf((int)skill);
-        selectText.Show(HintTexts + (int)skill - (int)SkillType.Delete);
+        selectText.Show(FirstHintText + (int)skill - (int)SkillType.Delete);
     }
 
     private void RefreshSkillNum()

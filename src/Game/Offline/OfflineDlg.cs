@@ -6,6 +6,8 @@ namespace Tovik.Game;
 public sealed class OfflineDlg : Component
 {
     private const int LeastSeconds = 600;
+    private const int HoursText = 1014012;
+    private const int AtMostText = 1014013;
     private const int NoneLeftText = 1014014;
     private const int NothingText = 1014015;
     private const int Gold = 2;
@@ -87,7 +89,7 @@ public sealed class OfflineDlg : Component
         var card = ShopDataMgr.Instance.GetAllMothyCardSkill(1);
         gold.Show(Row.goldEarn, card + VipDataMgr.Instance.GetVIPAddValue(1));
         experience.Show(Row.expEarn, card + VipDataMgr.Instance.GetVIPAddValue(2));
-        maxOfflineTimeText.text = LanguageMgr.GetMessageByTextId(1014013) + (int)Row.maxTime / 3600 + LanguageMgr.GetMessageByTextId(1014012);
+        maxOfflineTimeText.text = LanguageMgr.GetMessageByTextId(AtMostText) + (int)Row.maxTime / 3600 + LanguageMgr.GetMessageByTextId(HoursText);
         Show();
         Ask();
         if (Guide.CurGuideStep == Enums.GuideStepEnum.OffLine_ButtonClick)

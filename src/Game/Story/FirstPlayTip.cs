@@ -3,6 +3,8 @@ namespace Tovik.Game;
 /// <summary>The intro: the tale of the valley rises line by line, and the valley shows what it tells.</summary>
 public sealed class FirstPlayTip : Component
 {
+    private const int Lines = 15;
+    [Series(Lines)] private const int FirstLineText = 1012019;
     private const float LineApart = 144;
     private const float ReadAt = 288;
     private const float LinesSeen = 3;
@@ -20,8 +22,8 @@ public sealed class FirstPlayTip : Component
     public Node skyGo = null!;
     public Node itemTextGo = null!;
     public Node parentTans = null!;
-    public int minLanguageId = 1012019;
-    public int maxLanguageId = 1012033;
+    public int minLanguageId = FirstLineText;
+    public int maxLanguageId = FirstLineText + Lines - 1;
     public List<Cue> cueList = [];
 
     private readonly List<Text> itemList = [];

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>A privilege of a VIP level: what it is and how much, marked when it is new and green when it has grown.</summary>
 public sealed class TQBItem : Component
 {
-    private const int FirstName = 9620101;
+    [Series(14)] private const int FirstNameText = 9620101;
     private const int FreeText = 3010031;
 
     private static readonly Color Better = new(0.64f, 0.96f, 0.42f);
@@ -21,7 +21,7 @@ public sealed class TQBItem : Component
     public void Init(ItemStrList privilege, int before, bool isMarked)
     {
         icon.picture = iconList[privilege.id - 1];
-        des.Show(FirstName + privilege.id - 1);
+        des.Show(FirstNameText + privilege.id - 1);
         mNew.On = isMarked && before == 0;
         if (before > 0 && before < privilege.num)
             valueText.color = Better;

@@ -38,6 +38,11 @@ public sealed class TimeBoxScreenTests
         Assert.Equal((true, false), (dialog.warningGo.On, dialog.btnGo_startLocked.On));
         var (price, before, egg) = (Data.GetTimeBoxRecordByBoxId("2")!.Price, Diamonds, Data.geRecord.curGoldEggScore);
         Assert.Equal(15, price);
+        game.Tap("details");
+        game.Live(0.3f);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.TimeBoxDetails));
+        UIMgr.Instance.HideTip(UITipId.TimeBoxDetails);
+        game.Live(0.3f);
 
         game.Tap("openNow");
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.OpenTimeBox));

@@ -15,7 +15,7 @@ public static class ObjectChecks
         using var world = new World();
         var texts = File.ReadLines(Path.Combine(workshop.Content, "texts.csv")).Select(line => line.Split(',')[0]).ToHashSet();
         var use = new PictureUse();
-        var findings = Find(texts.Contains, use).ToList();
+        var findings = Find(texts.Contains, use, Source.Of(workshop.Root)).ToList();
         // A screen that could not be made shows nothing.
         if (findings.Count == 0)
             findings.AddRange(use.Unseen(workshop));
@@ -24,11 +24,12 @@ public static class ObjectChecks
     }
 
     /// <summary>One line for each mistake, with its file.</summary>
-    public static IEnumerable<string> Find(Func<string, bool> hasText, PictureUse use)
+    public static IEnumerable<string> Find(Func<string, bool> hasText, PictureUse use, Source source)
     {
         Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
         var screens = new List<(Template, Enum)>();
+        var signs = new HashSet<Enum>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {
             try
@@ -43,6 +44,7 @@ public static class ObjectChecks
                     findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
                 foreach (var component in model.FindAll<Component>())
                     use.Add(component);
+                signs.UnionWith(MenuRules.Signs(model));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
                 findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
             }
@@ -53,7 +55,9 @@ public static class ObjectChecks
         }
         findings.AddRange(Twins(screens));
         findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, screens.Select(screen => screen.Item2).ToHashSet())
+            .Concat(ScreenRules.Unreached(screens.Select(screen => screen.Item2).ToHashSet(), signs, source))
             .Select(found => new Finding(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, found.Lacks)));
+        findings.AddRange(MenuRules.Lists(source).Select(what => new Finding("src/Game/Menu/Lists/Loads.cs", what)));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
     }

@@ -6,23 +6,26 @@ namespace Tovik.Bake.Check;
 /// <summary>Every text is there in every language, with the same places for numbers.</summary>
 internal static partial class TextRules
 {
-    /// <summary>Texts that the code asks for by a constant whose name ends in "Text".</summary>
+    /// <summary>Texts that the code asks for by a constant whose name ends in "Text", or by a list of them.</summary>
     private static readonly (string Name, int Id)[] Named = [.. new[] { typeof(UIMgr), typeof(Player) }.SelectMany(type => type.Assembly.GetTypes())
         .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Where(field => field.IsLiteral && field.FieldType == typeof(int) && field.Name.EndsWith("Text", StringComparison.Ordinal))
-        .Select(field => ($"{field.DeclaringType!.Name}.{field.Name}", (int)field.GetRawConstantValue()!))];
+        .SelectMany(field => IdsOf(field), (field, id) => ($"{field.DeclaringType!.Name}.{field.Name}", id))];
 
     /// <summary>Texts with their places for numbers, where the code fills these.</summary>
     private static readonly (string Numbers, int[] Ids)[] Needed =
     [
         ("", [1020108, 1020109, 1022019, 1022020, 1040001, 1040002, 1040003, 9010007, 4010000, 4010001]),
-        ("", [2012000, 2012001, 2012002, 2012003, 2012004, 2012005]),
+        ("", [1017002, 1017003, 1017004, 1017005, 1018009, 9620008]),
         ("0", [6000027, 1022017, 1022018, 1022029, 9010039]),
         ("", [1012013, 9010004, 9010009]),
         ("", [1012012, 1014004, 1014017, 1014019, 1022012, 2011103, 2011104, 2011105, 3010013]),
         ("0,1", [9510001, 9510002]),
         ("0", [1016003, 1040021]),
         ("0,1", [1012014, 1040011, 1040012, 1040013, 1040014]),
+        // The server's letters.
+        ("", [9631030, 9631031, 9650009, 9650014]),
+        ("0,1", [9650010, 9650015]),
+        ("0,1,2", [9650011]),
     ];
 
     private static readonly Enums.LanguageType[] Languages = Enum.GetValues<Enums.LanguageType>();
@@ -54,6 +57,14 @@ internal static partial class TextRules
             }
         });
     }
+
+    private static IEnumerable<int> IdsOf(FieldInfo field) => field switch
+    {
+        { IsLiteral: true } when field.FieldType == typeof(int) && field.Name.EndsWith("Text", StringComparison.Ordinal) =>
+            Enumerable.Range((int)field.GetRawConstantValue()!, field.GetCustomAttribute<SeriesAttribute>()?.Length ?? 1),
+        { IsInitOnly: true } when field.FieldType == typeof(int[]) && field.Name.EndsWith("Texts", StringComparison.Ordinal) => (int[])field.GetValue(null)!,
+        _ => [],
+    };
 
     [GeneratedRegex(@"\{(\d+)(:[^}]*)?\}")]
     private static partial Regex Placeholder();

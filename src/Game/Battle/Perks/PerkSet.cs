@@ -6,6 +6,12 @@ public sealed class PerkSet
     private readonly Dictionary<int, int> values = [];
     private readonly List<Perk> acting = [];
 
+    /// <summary>The numbers of all that a line gives, but for the pets'.</summary>
+    public static IEnumerable<int> Known => Ids([.. GearPerks.Lines, .. HeroPerks.Lines, .. TalentPerks.Lines, .. DailyPerks.Lines]);
+
+    /// <summary>The kinds of pet skills that a line gives.</summary>
+    public static IEnumerable<int> KnownOfPets => Ids(PetPerks.Lines);
+
     public bool Has(int id) => values.ContainsKey(id);
 
     /// <summary>The number that the perk's text shows; 0 without the perk.</summary>
@@ -43,6 +49,8 @@ public sealed class PerkSet
             if (owned.TryGetValue(line.Id, out var value))
                 line.Give(new(this, loadout, line.Id, value));
     }
+
+    private static IEnumerable<int> Ids(PerkLine[] lines) => lines.Select(line => line.Id).Distinct();
 
     private static int ValueOf(int id) =>
         ConfigAssetsMgr.Instance._entryConfig.GetInfo(id)?.value ?? ConfigAssetsMgr.Instance._talentConfig.OfKind(id)?.addValue ?? 0;

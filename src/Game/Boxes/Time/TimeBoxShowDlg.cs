@@ -81,6 +81,12 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
             WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TimeBoxCutCD, () => Data.Operate(this, m_tb, BoxOperation.Hasten));
     }
 
+    public void Btn_OnDetailsClick()
+    {
+        if (m_tb != null)
+            UIMgr.Instance.ShowTip(UITipId.TimeBoxDetails, m_tb.boxId);
+    }
+
     protected override void OnEnable()
     {
         Data.OnTimeBoxRefreshAction += Init;

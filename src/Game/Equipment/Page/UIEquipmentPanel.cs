@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed class UIEquipmentPanel : Component
 {
     /// <summary>The names of the three orders follow it.</summary>
-    private const int OrderTexts = 9512003;
+    [Series(EquipmentOrder.Level)] private const int FirstOrderText = 9512004;
     private const int NothingBetterText = 9512016;
     private const int BetterText = 9512024;
     private const int LevelsTakenText = 9512025;
@@ -105,7 +105,7 @@ public sealed class UIEquipmentPanel : Component
     private void RefreshEquipmentInfo()
     {
         var sortId = Math.Clamp(Gear.GetSortId(), EquipmentOrder.Quality, EquipmentOrder.Level);
-        sortText.Show(OrderTexts + sortId);
+        sortText.Show(FirstOrderText + sortId - EquipmentOrder.Quality);
         var bag = EquipmentOrder.Sort(Gear.Pieces.Where(piece => !piece.isWear), sortId).ToList();
         equipmentGroup.Show(bag.Count, (cell, i) => cell.Get<UIEquipmentItem>()!.InitData(bag[i].id));
     }

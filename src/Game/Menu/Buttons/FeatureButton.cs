@@ -58,6 +58,8 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
 
     public static IEnumerable<IMenuLine> Lines => All.Values;
 
+    public static IEnumerable<(Enum, Enum)> Signs => All.Select(line => ((Enum)line.Key, line.Value.LeadsTo.Id));
+
     public bool IsShown => IsAvailable != null && Unlocking.Passed(After) && LeadsTo.Exists && IsAvailable();
 
     public string? Lacks => IsAvailable == null ? $"nothing says when the button to {LeadsTo.Id} is shown: {nameof(FeatureButton)}.cs" : null;

@@ -16,6 +16,8 @@ public sealed partial class Markers
 
     internal static IEnumerable<IMenuLine> Lines => Table;
 
+    internal static IEnumerable<(Enum, Enum)> Signs => Table.Select(line => ((Enum)line.Marker, line.LeadsTo.Id));
+
     public static Markers Instance => Global.Of<Markers>();
 
     /// <summary>Whatever else in the menu depends on the account looks again at this moment.</summary>

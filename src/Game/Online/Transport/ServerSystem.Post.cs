@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed partial class ServerSystem
 {
     private const int NoConnectionText = 9010046;
-    private const int FirstRefusalText = 9010076;
+    [Series(Code.ServerFault - Code.NotUnderstood + 1)] private const int FirstRefusalText = 9010076;
 
     /// <summary>Dozens of requests can fail together: equal messages within so many seconds are shown once.</summary>
     private const float Echo = 0.5f;

@@ -6,7 +6,7 @@ namespace Tovik.Game;
 public sealed class UIPetSkillItem : Component
 {
     private const int ClosedText = 6400031;
-    private const int OpensWithText = 6400032;
+    [Series(5)] private const int OpensWithText = 6400032;
     private const float Blink = 0.12f;
     private const float Held = 1;
 

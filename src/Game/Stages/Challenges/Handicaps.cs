@@ -3,8 +3,8 @@ namespace Tovik.Game;
 /// <summary>The lines that say what makes a challenge hard.</summary>
 public static class Handicaps
 {
-    private const int FirstText = 1040011;
-    private const int FirstDifficultyText = 1040001;
+    [Series(4)] private const int FirstText = 1040011;
+    [Series(StageInfo.ChallengeLevels)] private const int FirstDifficultyText = 1040001;
 
     /// <summary>The difficulty that is played next, from 1; after the last one that again.</summary>
     public static int NextDifficulty(int stageId) => Math.Clamp(PlayerDataMgr.Instance.GetChallengRecord(stageId).progressIndex + 1, 1, StageInfo.ChallengeLevels);

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>A box of today's challenge.</summary>
 public sealed class UIDailyChallengeBoxItem : Component
 {
-    private const int FirstTitleText = 2011103;
+    [Series(3)] private const int FirstTitleText = 2011103;
 
     public Chest chest = null!;
     public Text goalText = null!;

@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed class RelicRange : Component
 {
     private const float EnergyASecond = 10;
-    private const int NoRelic = 9508010;
+    private const int NoRelicText = 9508010;
 
     public ShootingRange range = null!;
     public Text relicText = null!;
@@ -29,7 +29,7 @@ public sealed class RelicRange : Component
         // Energy only grows for who has come this far; the range makes him no offers for that.
         (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.Probality_StartPowerUp) = (GameParam.UnLockChapter_Relics + 1, 0);
         range.Restart();
-        relicText.Show(rows.Count == 0 ? NoRelic : rows[0].nameId);
+        relicText.Show(rows.Count == 0 ? NoRelicText : rows[0].nameId);
         relicGroup.Node.On = false;
         relicGroup.Node.On = rows.Count > 0;
     }

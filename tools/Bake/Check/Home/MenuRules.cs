@@ -1,15 +1,33 @@
+using Tovik.Protocol;
 using Tovik.Runtime.Objects;
 
 namespace Tovik.Bake.Check;
 
 /// <summary>
-/// Each feature button of a page has a type of its own, a name and a picture; each kind of timed gift has a button; each chapter
+/// Each red point and feature button has its line; each button of a page has a type of its own, a name and a picture; each kind of timed gift has a button; each chapter
 /// has as many stages as its page has boxes.
 /// </summary>
 public static class MenuRules
 {
+    private static readonly HashSet<Enum> Known = [.. MenuLines.Signs.Select(line => line.Sign), Marker.None];
+
+    /// <summary>The red points and feature buttons that an object shows.</summary>
+    public static IEnumerable<Enum> Signs(Node model) =>
+        model.FindAll<UIMarker>().Select(marker => (Enum)marker.of).Concat(model.FindAll<UIButtonStorageItem>().Select(button => (Enum)button.m_BtnType));
+
+    /// <summary>Lists that the server would tell, but for which nobody asks, and the other way round.</summary>
+    public static IEnumerable<string> Lists(Source source)
+    {
+        foreach (var list in typeof(Op).GetFields().Where(field => field.IsDefined(typeof(LoadAttribute), false)).Select(field => field.Name))
+            if (source.Answers(list) != source.Sends(list))
+                yield return source.Answers(list) ? $"nobody fetches the list {list}: it lacks a line" : $"the list {list} stays empty: the server has no rule for it";
+    }
+
     public static IEnumerable<string> Look(Node model)
     {
+        foreach (var sign in Signs(model))
+            if (!Known.Contains(sign))
+                yield return sign is Marker ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line" : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line";
         var seen = new HashSet<PanelButtonType>();
         foreach (var button in model.FindAll<UIButtonStorageItem>())
         {

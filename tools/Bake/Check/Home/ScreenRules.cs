@@ -33,8 +33,18 @@ public static class ScreenRules
         (UIDlgId.MiniGames2048Dlg, t => [t._MergeConfig, t._MergeShopConfig]),
     ];
 
+    /// <summary>Nothing opens it by itself: it lies ready for whoever offers the speed for a video.</summary>
+    private const UITipId Ready = UITipId.AddSpeed;
+
     /// <summary>What each of these screens lacks.</summary>
     public static IEnumerable<(Enum Screen, string Lacks)> Look(ConfigTables tables, IReadOnlySet<Enum> screens) => MenuLines.Unfinished(screens)
         .Concat(Read.Where(read => screens.Contains(read.Screen))
             .SelectMany(read => read.Tables(tables).Where(table => table.IsEmpty), (read, table) => (read.Screen, $"{table.Name} has no rows")));
+
+    /// <summary>Those of them to which a player finds no way.</summary>
+    /// <param name="signs">The red points and feature buttons of all of them.</param>
+    public static IEnumerable<(Enum Screen, string Lacks)> Unreached(IReadOnlySet<Enum> screens, IReadOnlySet<Enum> signs, Source source) =>
+        screens.Where(screen => screen is UIDlgId or UITipId and not Ready or MenuPanel && !source.LeadsTo(screen)).Select(screen => (screen, "nothing leads to this screen"))
+            .Concat(MenuLines.Signs.Where(line => screens.Contains(line.Screen) && !signs.Contains(line.Sign))
+                .Select(line => (line.Screen, line.Sign is Marker ? $"no {nameof(UIMarker)} shows the marker {line.Sign}" : $"no page has the feature button {line.Sign}")));
 }

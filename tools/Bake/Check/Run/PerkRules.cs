@@ -1,21 +1,21 @@
 namespace Tovik.Bake.Check;
 
-/// <summary>Perks: most of them are known to the code by their number.</summary>
+/// <summary>Perks: most of them are known to the code by their number, and each of those has a row.</summary>
 internal static class PerkRules
 {
-    private static readonly (int First, int Last)[] Needed =
+    /// <summary>Those that no line gives, but that are asked for.</summary>
+    private static readonly int[] Asked =
     [
-        (6001, 6025), (6027, 6085), (6087, 6108), (14001, 14001),
-        (7011, 7014), (7021, 7027), (7031, 7036), (7041, 7043), (7051, 7057), (7061, 7067), (7071, 7075),
-        (7511, 7515), (7521, 7523), (7531, 7532), (7541, 7544), (7551, 7552), (7561, 7562), (7571, 7572),
-        (8001, 8006), (9001, 9006), (11001, 11024), (17002, 17002), (17004, 17004), (17008, 17008),
+        .. typeof(Perks).GetFields().Select(field => (int)field.GetRawConstantValue()!),
+        7511, 7512, 7514, 7515, 7541, 7543, 7544, 7552, .. Enumerable.Range(11001, 24), 17002, 17004, 17008,
     ];
 
     public static void Look(Inspection c)
     {
         var t = c.Tables;
-        foreach (var (first, last) in Needed)
-            c.Needs(t._entryConfig, Enumerable.Range(first, last - first + 1));
+        c.Needs(t._entryConfig, PerkSet.Known.Union(Asked).Where(id => t._talentConfig.OfKind(id) == null));
+        foreach (var kind in PerkSet.KnownOfPets)
+            c.At(t._petSkillConfig, kind).Need(t._petSkillConfig.IsEmpty || t._petSkillConfig.Rows.Any(skill => skill.skillTypeId == kind), "no skill is of this kind, but a perk line gives it");
         c.Each(t._entryConfig, (perk, at) =>
         {
             at.Text(perk.desId);
