@@ -45,6 +45,7 @@ public static class ObjectChecks
                 foreach (var component in model.FindAll<Component>())
                     use.Add(component);
                 signs.UnionWith(MenuRules.Signs(model));
+                findings.AddRange(MenuRules.Unknown(model).Select(sign => Written(template.File, sign.Sign, sign.What)));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
                 findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
             }

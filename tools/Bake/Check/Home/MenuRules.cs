@@ -15,6 +15,11 @@ public static class MenuRules
     public static IEnumerable<Enum> Signs(Node model) =>
         model.FindAll<UIMarker>().Select(marker => (Enum)marker.of).Concat(model.FindAll<UIButtonStorageItem>().Select(button => (Enum)button.m_BtnType));
 
+    /// <summary>Those of them that no line gives a meaning.</summary>
+    public static IEnumerable<(string Sign, string What)> Unknown(Node model) => Signs(model).Where(sign => !Known.Contains(sign)).Select(sign => ($"{sign}", sign is Marker
+        ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line"
+        : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line"));
+
     /// <summary>Lists that the server would tell, but for which nobody asks, and the other way round.</summary>
     public static IEnumerable<string> Lists(Source source)
     {
@@ -25,9 +30,6 @@ public static class MenuRules
 
     public static IEnumerable<string> Look(Node model)
     {
-        foreach (var sign in Signs(model))
-            if (!Known.Contains(sign))
-                yield return sign is Marker ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line" : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line";
         var seen = new HashSet<PanelButtonType>();
         foreach (var button in model.FindAll<UIButtonStorageItem>())
         {
