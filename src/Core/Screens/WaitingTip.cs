@@ -16,10 +16,14 @@ public sealed class WaitingTip : UIScreen<int>
     private float showCd;
 
     /// <summary>Shows it for so many seconds of real time at most, so that it also lifts in a run that stands still.</summary>
-    public static void ShowFor(int seconds)
+    /// <param name="isLate">He has waited already, and sees the spinner at once.</param>
+    public static void ShowFor(int seconds, bool isLate = false)
     {
         UIMgr.Instance?.ShowTip(UITipId.Waiting, seconds);
-        Global<WaitingTip>.Value?.isRealTime = true;
+        if (Global<WaitingTip>.Value is not { } tip)
+            return;
+        tip.isRealTime = true;
+        tip.showCd = isLate ? IconDelay : 0;
     }
 
     public static void Close() => UIMgr.Instance?.HideTip(UITipId.Waiting);

@@ -82,7 +82,7 @@ public sealed partial class EquipmentDataMgr
         return done;
     }
 
-    public void ReportWorn(bool isFast = false) => reports.Add(ServerSystem.Equipment_Wear(GetOnWearIdList(), isFast));
+    public void ReportWorn(bool isFast = false) => reports.Add(() => ServerSystem.Equipment_Wear(GetOnWearIdList(), isFast).Tell());
 
     /// <summary>The pieces of a higher step that don't make him weaker, each at the level that it would have.</summary>
     private IEnumerable<(EquipmentData Piece, int Level)> BetterThan(EquipmentData? worn, Enums.EquipmentType slot)

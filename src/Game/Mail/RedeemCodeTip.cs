@@ -8,9 +8,9 @@ public sealed class RedeemCodeTip : Component
     public InputField registField = null!;
     public Button redeemBtn = null!;
 
-    public void Btn_OnRedeemClick() => Claims.Take(this, ServerSystem.RedeemCode(registField.Value), "RedeemCode", refresh: Btn_OnCloseClick).Else(_ =>
+    public void Btn_OnRedeemClick() => Claims.Take(this, ServerSystem.RedeemCode(registField.Value), "RedeemCode", refresh: Btn_OnCloseClick).Else(outcome =>
     {
-        if (Running)
+        if (Running && outcome.Refusal != null)
             Toast.Refuse(RefusedText);
     });
 

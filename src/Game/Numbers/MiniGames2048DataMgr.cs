@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public sealed partial class MiniGames2048DataMgr : IBuyer
 {
     private const string Tag = "2048";
-    private const int CutOffText = 9657040;
 
     public readonly List<PropItem> miniGameSkillItemList = [];
 
@@ -12,7 +11,6 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
 
     /// <summary>Moves of which the server has not told yet.</summary>
     private int underWay;
-    private bool isCutOff;
 
     /// <summary>Points of a board that is gone belong to nobody.</summary>
     private int board;
@@ -81,9 +79,8 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
         reports.Add(() =>
         {
             move.score = AppData.Instance.onTheSpotScore_2048;
-            return ServerSystem.Synthesis2048(move).Quietly().Tagged(Tag).Tell(reply =>
+            return ServerSystem.Synthesis2048(move).Tagged(Tag).Tell(reply =>
             {
-                isCutOff = false;
                 if (own == board)
                     AppData.Instance.onTheSpotScore_2048 += move.nowScore;
                 TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PowerCut2048, 1);
@@ -91,7 +88,7 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
                     TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.ScoreAdd2048, move.nowScore);
                 Get2048DataBack(reply.state);
                 won(reply.items);
-            }).Else(NotBooked).Finally(() =>
+            }).Else(_ => Loads.Instance.FetchAgain(Op.Get2048Data)).Finally(() =>
             {
                 underWay--;
                 OnGetRewardRefreshAction.Raise();
@@ -105,15 +102,5 @@ public sealed partial class MiniGames2048DataMgr : IBuyer
             return;
         miniGames2048Data.buyTimes[goods.f_goods_id] = Bought(goods) + 1;
         OnGetRewardRefreshAction.Raise();
-    }
-
-    private void NotBooked(Outcome outcome)
-    {
-        if (outcome.Flag == Outcome.Failed && !isCutOff)
-            Toast.Refuse(CutOffText);
-        isCutOff = outcome.Flag == Outcome.Failed;
-        // The server believes something else of this day.
-        if (outcome.Refusal != null)
-            Loads.Instance.FetchAgain(Op.Get2048Data);
     }
 }

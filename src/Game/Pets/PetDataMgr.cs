@@ -56,13 +56,6 @@ public sealed partial class PetDataMgr
         Changed();
     }
 
-    /// <summary>Asks how things stand when something has failed: perhaps only its answer was lost.</summary>
-    public Request Check()
-    {
-        ServerSystem.GetPetTreeExpData().Quietly().Load(LoadingTreeData);
-        return ServerSystem.GetPetData().Quietly().Load(LoadingPetData);
-    }
-
     /// <param name="id">0 for none.</param>
     public void FightUp(int id)
     {

@@ -45,8 +45,6 @@ public sealed class RuneComposeDlg : ComposeBench
 
     protected override void OnDisable() => Runes.OnRefreshRuneAction -= RefreshEquipmentInfo;
 
-    protected override void Reload() => Loads.Instance.Fetch(Op.GetRuneData);
-
     protected override IEnumerable<int> Sorted() => RuneOrder.Sort(Runes.GetRuneDic().Values).Select(rune => rune.onlyId);
 
     protected override bool HasMaterials(int onlyId) => Runes.IsCheckRuneCompose(onlyId);

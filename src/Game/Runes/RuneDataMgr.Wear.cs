@@ -55,7 +55,7 @@ public sealed partial class RuneDataMgr
     public void ReportSlot(int position)
     {
         OnRefreshRuneAction.Raise();
-        reports.Add(ServerSystem.RuneWearUp(position, GetWearByPosition(position)));
+        reports.Add(() => ServerSystem.RuneWearUp(position, GetWearByPosition(position)).Tell());
         PlayerDataMgr.Instance.PowerAndHpTAStatistics();
     }
 

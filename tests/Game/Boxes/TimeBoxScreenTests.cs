@@ -78,7 +78,7 @@ public sealed class TimeBoxScreenTests
     {
         using var game = Open(boxes);
         if (boxes.Length == 1)
-            Data.OperateTimeBox("1", BoxOperation.Unlock, TimeBoxEntry.Locked(boxes[0], "1"));
+            SampleAccount.Change(turn => turn.Of<BoxStages>().boxes[0].seconds = 0);
         Show(game, $"{boxes.Length}");
         var before = Diamonds;
         Outage.Refuses(game, button);

@@ -96,8 +96,8 @@ public sealed class RaffleScreenTests
 
         Assert.Equal(before, coins.Select(ProbabilityDropMgr.Held));
         Assert.Equal(before, coins.Select(Held));
-        game.Expect(FlakyLine.Down);
         line.IsCut = false;
+        Outage.Settle(game);
         game.Tap(button);
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award) || game.Sees("showPanelGo"), 8);
     }

@@ -130,8 +130,8 @@ public sealed class EquipmentPageTests
         var line = new FlakyLine();
         game.Look(1);
         line.HoldAll(game);
-        game.Press(button);
-        game.Press(button);
+        game.Tap(button);
+        game.Tap(button);
         UIMgr.Instance.Node.Find<EquipmentDlg>()!.Btn_OnCloseClick();
         game.Look(2);
         line.Release();
@@ -142,11 +142,11 @@ public sealed class EquipmentPageTests
     }
 
     [Fact]
-    public void Without_a_server_only_wearing_works_and_the_next_list_tells_the_truth()
+    public void Without_a_server_nothing_is_put_on_raised_or_merged()
     {
         using var game = Open((Sword, 3), (Blueprint, 9));
         Outage.Refuses(game, "quickWear");
-        Assert.True(Known[0].isWear);
+        Assert.False(Known[0].isWear);
         game.Look(2);
         Outage.Refuses(game, "levelUp");
         Assert.Equal(1, Known[1].lv);
@@ -155,8 +155,6 @@ public sealed class EquipmentPageTests
         game.Press("merge");
         Outage.Refuses(game, "quickMerge");
 
-        SampleMenu.Open(UIMenuBar.MenuType.Equipment);
-        game.Live(0.3f);
         Assert.Equal([new(1, Sword, 1, false), new(2, Sword, 2, false), new(3, Sword, 1, false)], Known);
         Assert.Equal(3, Cells().Count);
     }

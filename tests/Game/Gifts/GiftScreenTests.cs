@@ -124,7 +124,8 @@ public sealed class GiftScreenTests
         game.Live(1);
         Assert.True(game.Sees("gift1"));
         Http.Use(game.Server.Server.Desk.Handler());
-        game.Expect($"/{(int)Op.BuyNormalGiftByVedioOrFree}");
+        game.Live(3);
+        game.Expect($"/{(int)Op.BuyNormalGiftByVedioOrFree}", $"/{(int)Op.Game_Register}");
         UI.HideAllDlgAndTip();
         game.Tap("gift1");
         game.Dismiss(UITipId.Award);

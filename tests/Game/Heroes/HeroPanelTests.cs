@@ -142,9 +142,9 @@ public sealed class HeroPanelTests
         game.Press(taps);
         Assert.Contains(LanguageMgr.GetMessageByTextId(9010046), game.Words);
         Assert.Equal(before, Known());
-        game.Errors.RemoveAll(error => error.Contains(FlakyLine.Down));
 
         line.IsCut = false;
+        Outage.Settle(game);
         game.Press(taps[^1]);
         Assert.NotEqual(before, Known());
     }

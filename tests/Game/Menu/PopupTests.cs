@@ -55,16 +55,16 @@ public sealed class PopupTests : MenuTest
     public void Without_an_answer_no_level_is_given_no_veil_stays_and_the_next_look_asks_again()
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
-        var gone = new ScriptedServer();
-        game.WaitsForAnswers = false;
+        var line = new FlakyLine { IsCut = true };
         Control.CheckLevelUpClick();
         Control.CheckLevelUpClick();
-        Assert.Single(gone.Requests).Say("", System.Net.HttpStatusCode.BadGateway);
-        game.Live(0.2f);
-        game.Expect($"/{(int)Op.RoleLevelUp}");
+        game.Live(6);
         Assert.Equal(("Main(Level)--", 1), (UI.ReturnWindowsShowInfo(), Profile.curRoleLevel));
+        Assert.Single(line.Heard(Op.RoleLevelUp));
+        line.IsCut = false;
+        Outage.Settle(game);
         Control.CheckLevelUpClick();
-        Assert.Equal(2, gone.Requests.Count);
+        game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
     }
 
     [Fact]

@@ -162,20 +162,22 @@ public sealed class NumberBoardScreenTests
     }
 
     [Fact]
-    public void A_cut_line_stops_the_points_but_not_the_board()
+    public void A_cut_line_stops_the_points_but_not_the_board_and_what_was_moved_counts_later()
     {
         using var game = Open("2 2 0 0/0 0 0 0/0 0 0 0/0 0 0 0");
-        _ = new FlakyLine { IsCut = true };
+        var line = new FlakyLine { IsCut = true };
 
         Board.CubeSlide(TouchDirection.Left);
         game.Live(0.3f);
         Board.CubeSlide(TouchDirection.Right);
         game.Live(0.3f);
 
-        Assert.Equal((0, 100), (AppData.Instance.onTheSpotScore_2048, Data.Strength));
+        Assert.Equal((0, 98), (AppData.Instance.onTheSpotScore_2048, Data.Strength));
         Assert.Contains("3", Saved);
         Assert.Single(game.Words, word => word.StartsWith("No connection", StringComparison.Ordinal));
-        game.Expect(FlakyLine.Down);
+        line.IsCut = false;
+        Outage.Settle(game);
+        Assert.Equal((0, 99), (AppData.Instance.onTheSpotScore_2048, Data.Strength));
     }
 
     [Fact]

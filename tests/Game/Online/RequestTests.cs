@@ -32,9 +32,19 @@ public sealed class RequestTests : IDisposable
         else
             Assert.Single(server.Requests).Answer(code, body);
         game.Live(0.1f);
+        var isUnknown = code == 0 || body == "{}";
+        if (isUnknown)
+        {
+            // Until the account has been taken anew, no press counts.
+            button.Click();
+            Assert.Empty(told);
+            server.Requests[1].Answer((int)Code.WrongPassword);
+            game.Live(0.1f);
+            game.Expect($"/{(int)Op.Game_Register}");
+        }
         Assert.Equal(steps, string.Join(", ", told));
         button.Click();
-        Assert.Equal(2, server.Requests.Count);
+        Assert.Equal(isUnknown ? 3 : 2, server.Requests.Count);
         if (complaint != null)
             game.Expect(complaint);
     }

@@ -90,12 +90,9 @@ public sealed class PetPageTests
         line.Blocks = Op.PetRefliningResetting;
         game.Press("keepOld");
         game.Expect(FlakyLine.Down);
-        Assert.True(game.Sees("keepNew"));
-        line.Blocks = null;
-        game.Press("keepOld");
         Assert.True(game.Sees("refineNow"));
-        Assert.Equal(old, Known.petDic[2].skillList);
-        Assert.Equal(old, Server(pets => pets.owned[1].skills));
+        Assert.Equal(drawn, Known.petDic[2].skillList);
+        Assert.Equal(drawn, Server(pets => pets.owned[1].skills));
     }
 
     [Fact]

@@ -101,16 +101,15 @@ public sealed class StaminaTests
     {
         using var game = OpenTip();
         Http.Use(new NoNetwork());
-        game.Tap("forDiamonds");
-        game.Live(1);
         game.Tap("video");
         game.Until(() => VideoScreen.Playing != null, 1);
         game.Live(VideoScreen.Seconds + 1);
         Assert.Equal((30, 100), Shown);
         Assert.Contains("Claim", game.Words);
-        game.Expect($"/{(int)Op.PowerExchange}");
 
         Http.Use(game.Server.Server.Desk.Handler());
+        game.Live(3);
+        game.Expect($"/{(int)Op.PowerExchange}", $"/{(int)Op.Game_Register}");
         game.Tap("video");
         game.Live(0.5f);
         Assert.Equal(((35, 100), (35, 100)), (Shown, Stored));

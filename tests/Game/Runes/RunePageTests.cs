@@ -156,28 +156,22 @@ public sealed class RunePageTests
     }
 
     [Fact]
-    public void Without_a_server_a_rune_is_put_on_but_not_merged_and_the_next_list_sets_it_right()
+    public void Without_a_server_no_rune_stays_on_or_is_merged()
     {
         using var game = Open(null, (Blades, 0), (Blades, 0), (Blades, 0));
         Pick<UIRunePanel>(game, 1);
         Outage.Refuses(game, "putOn");
         game.Press("merge");
         Outage.Refuses(game, "quickMerge");
-        Assert.Equal([4, 0, 0], Known.Select(rune => rune.Slot));
-        UIMgr.Instance.HideAllDlgAndTip();
-        game.Press("EquipmentPageTab");
-        game.Press("RunePageTab");
         Assert.Equal([0, 0, 0], Known.Select(rune => rune.Slot));
     }
 
     [Fact]
-    public void After_a_lost_answer_the_next_press_fetches_what_the_server_has_merged()
+    public void After_a_lost_answer_he_sees_what_the_server_has_merged()
     {
         using var game = Open(null, (Blades, 0), (Blades, 0), (Blades, 0));
         game.Press("merge");
         Outage.Refuses(game, "quickMerge", losesAnswerOnly: true);
-        game.Press("quickMerge");
-        game.Expect($"{(int)Code.ConditionNotMet}");
         Assert.Equal([1], Listed<RuneComposeDlg>().Select(cell => cell.m_OnlyId));
     }
 

@@ -46,23 +46,15 @@ public sealed class SevenDayScreenTests
     }
 
     [Fact]
-    public void After_a_lost_answer_the_next_opening_shows_the_truth()
+    public void After_a_lost_answer_he_sees_the_truth()
     {
         using var game = Open(turn => turn.Count(MainLevel_Start, 5));
         _ = new FlakyLine { Loses = Op.GetSevenDayAward };
 
         game.Tap("claimGoal");
         game.Live(1);
-        Assert.True(game.Sees("claimGoal"));
-        Assert.Equal((10, 0), (Score, SevenDayDataMgr.Instance.GetCurScore(0)));
-
-        game.Tap("close");
-        game.Until(() => game.Sees("SevenDayButton"));
-        game.Tap("SevenDayButton");
-        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SevenDay));
-        game.Live(0.3f);
         Assert.False(game.Sees("claimGoal"));
-        Assert.Equal(10, SevenDayDataMgr.Instance.GetCurScore(0));
+        Assert.Equal((10, 10), (Score, SevenDayDataMgr.Instance.GetCurScore(0)));
         game.Expect(FlakyLine.Down);
     }
 

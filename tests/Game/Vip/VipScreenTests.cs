@@ -85,7 +85,7 @@ public sealed class VipScreenTests
             _ = isHeard ? new FlakyLine { Loses = Op.RepairOrder } : new FlakyLine { Blocks = Op.RepairOrder };
             game.Tap("pay");
             game.Live(2);
-            Assert.Equal(keys, ProbabilityDropMgr.Held(SilverKey));
+            Assert.Equal(isHeard ? keys + 3 : keys, ProbabilityDropMgr.Held(SilverKey));
             game.Expect(FlakyLine.Down);
         }
 

@@ -54,12 +54,12 @@ public sealed class OfferTests : IDisposable
         Http.Use(new NoServer());
         battle.Tap("buyButton");
         battle.Until(() => battle.Words.Contains(LanguageMgr.GetMessageByTextId(9010046)));
-        battle.Play(Settled);
+        battle.Play(6);
         Assert.Equal(((500, 500), 1, true), (Diamonds, Options.GetSkillNumByType(Gun), IsOffered));
         Assert.NotNull(Tovik.Benchmarks.Interruptions.Next());
-        battle.Errors.Clear();
-
         Http.Use(SampleAccount.Server.Desk.Handler());
+        battle.Play(3);
+        battle.Errors.Clear();
         battle.Tap("buyButton");
         battle.Until(() => !IsOffered, 1);
         Assert.Equal(((450, 450), 2), (Diamonds, Options.GetSkillNumByType(Gun)));
@@ -124,9 +124,9 @@ public sealed class OfferTests : IDisposable
         battle.Tap("videoButton");
         battle.Play(VideoScreen.Seconds + 3);
         Assert.Equal((0, 0), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, GameTime.Scale));
-        battle.Errors.Clear();
-
         Http.Use(SampleAccount.Server.Desk.Handler());
+        battle.Play(3);
+        battle.Errors.Clear();
         battle.Tap("videoButton");
         battle.Play(0.5f);
         Assert.Equal(0.15, BattleWorld.Hero.m_Struct.powerUp_InsideTemp, 0.001);

@@ -139,14 +139,7 @@ public abstract class ComposeBench : Component
         InitComposeList();
         if (made() is { } argument)
             UIMgr.Instance.ShowTip(tip, argument);
-    }).Else(outcome =>
-    {
-        // The server has other things than the game shows, as after an answer that was lost.
-        if (outcome.Refusal != null)
-            Reload();
-    });
-
-    protected abstract void Reload();
+    }).Else(this, InitComposeList);
 
     /// <summary>All that is owned, the best first.</summary>
     protected abstract IEnumerable<int> Sorted();

@@ -42,8 +42,6 @@ public sealed class ComposeDlg : ComposeBench
 
     protected override void OnDisable() => Gear.OnRefreshEquipmentAction -= RefreshEquipmentInfo;
 
-    protected override void Reload() => WindowNodeControl.Instance?.EquiipmentData();
-
     protected override IEnumerable<int> Sorted() => EquipmentOrder.Sort(Gear.Pieces, EquipmentOrder.Quality).Select(piece => piece.id);
 
     protected override bool HasMaterials(int onlyId) => Gear.IsCheckEquipmentCompose(onlyId);

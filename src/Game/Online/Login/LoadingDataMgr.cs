@@ -18,7 +18,12 @@ public sealed class LoadingDataMgr
     }
 
     /// <summary>A new session and a fresh mirror for the game that is running.</summary>
-    public Request LogInAgain() => ServerSystem.Game_Register(SDKControl.Instance.AdVideoID()).Ask(ReLogInAndSocket);
+    /// <param name="isQuiet">The player is not told when no answer comes.</param>
+    public Request LogInAgain(bool isQuiet = false)
+    {
+        var login = ServerSystem.Game_Register(SDKControl.Instance.AdVideoID());
+        return (isQuiet ? login.Quietly() : login).Ask(ReLogInAndSocket);
+    }
 
     /// <summary>Fills the managers in place, so that open screens keep listening to them.</summary>
     public void LogIn(LoginReply login)
@@ -60,6 +65,7 @@ public sealed class LoadingDataMgr
         }
         LogIn(login);
         WindowNodeControl.Instance?.LoadLists();
+        WindowNodeControl.Instance?.LoadForMenu();
         SocketClientControl.Instance.ReConnectSocket();
     }
 }

@@ -5,9 +5,7 @@ public sealed class ReportQueue
 {
     private readonly Queue<Func<Request>> waiting = [];
 
-    public void Add(Call report) => Add(() => report.Tell());
-
-    /// <summary>For a report that is only written when its turn has come.</summary>
+    /// <param name="send">Writes the report when its turn has come: after a lost answer the game may know better by then.</param>
     public void Add(Func<Request> send)
     {
         waiting.Enqueue(send);

@@ -39,12 +39,22 @@ public sealed class Request : IEnds
         return this;
     }
 
-    /// <summary>It was refused, or no answer came that can be read. The player gets the usual message in any case.</summary>
+    /// <summary>
+    /// It was refused, or no answer came that can be read; then the account has been taken anew before. The player gets the usual
+    /// message in any case.
+    /// </summary>
     public Request Else(Action<Outcome> failed)
     {
         otherwise += failed;
         return this;
     }
+
+    /// <summary>The same for what is drawn anew then, if that screen is still open.</summary>
+    public Request Else(Component screen, Action draw) => Else(_ =>
+    {
+        if (screen.Running)
+            draw();
+    });
 
     /// <summary>At every end, after all the rest.</summary>
     public Request Finally(Action ended)

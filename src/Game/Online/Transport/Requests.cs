@@ -1,9 +1,13 @@
 namespace Tovik.Game;
 
 /// <summary>Sees every <see cref="Request"/> through, and keeps changes and lists from undoing each other.</summary>
-public sealed class Requests
+public sealed partial class Requests
 {
+    /// <summary>The changes that have not ended.</summary>
     private readonly List<Request> changing = [];
+
+    /// <summary>How many of them the server may be working on, and how many lists are on their way.</summary>
+    private int asked, loading;
     private int changes;
 
     public static Requests Instance => Global.Of<Requests>();
@@ -25,6 +29,8 @@ public sealed class Requests
                 same.Finally(request.End);
                 return request;
             }
+            if (!IsReport(call))
+                Host.Run(ShowWaiting(request));
         }
         changing.Add(request);
         Host.Run(Changing(request, apply));
@@ -42,15 +48,39 @@ public sealed class Requests
     {
         try
         {
-            var post = ServerSystem.Instance.PostRequest(request.Call, null, outcome =>
+            var isOwn = IsReport(request.Call);
+            // Whoever pressed meanwhile has not seen yet what he owns.
+            while (isRenewing && !isOwn)
+                yield return Wait.Frame;
+            Outcome? unsettled = null;
+            asked++;
+            try
             {
-                // Nearly every repair finds nothing; an order that it brings notes its own change.
-                if (outcome.IsAccepted && request.Call.Op != Op.RepairOrder)
-                    changes++;
-                Conclude(request, outcome, () => apply(outcome.Body));
-            });
-            while (post.MoveNext())
-                yield return post.Current;
+                var post = ServerSystem.Instance.PostRequest(request.Call, null, outcome =>
+                {
+                    // Nearly every repair finds nothing; an order that it brings notes its own change.
+                    if (outcome.IsAccepted && request.Call.Op != Op.RepairOrder)
+                        changes++;
+                    if (outcome.IsAccepted && Applied(request, () => apply(outcome.Body)))
+                        request.Succeed();
+                    else if (isOwn || outcome.Refusal != null)
+                        request.Fail(outcome);
+                    else
+                        unsettled = outcome;
+                });
+                while (post.MoveNext())
+                    yield return post.Current;
+            }
+            finally
+            {
+                asked--;
+            }
+            if (unsettled == null)
+                yield break;
+            Renew();
+            while (isRenewing)
+                yield return Wait.Frame;
+            request.Fail(unsettled);
         }
         finally
         {
@@ -61,6 +91,7 @@ public sealed class Requests
 
     private IEnumerator<Wait> Loading(Request request, Action<string> fill)
     {
+        loading++;
         try
         {
             Outcome outcome = null!;
@@ -72,25 +103,23 @@ public sealed class Requests
                 while (post.MoveNext())
                     yield return post.Current;
                 // The list may hold a change whose own answer is still to come, and then that would count twice.
-                while (outcome.Body != null && changing.Count > 0)
+                while (outcome.Body != null && asked > 0)
                     yield return Wait.Frame;
             }
             while (outcome.Body != null && seen != changes);
-            if (outcome is not { IsAccepted: true, Body: null })
-                Conclude(request, outcome, () => fill(outcome.Body!));
+            isListLost |= outcome.Flag == Outcome.Failed;
+            if (outcome is { IsAccepted: true, Body: null })
+                yield break;
+            if (outcome.IsAccepted && Applied(request, () => fill(outcome.Body!)))
+                request.Succeed();
+            else
+                request.Fail(outcome);
         }
         finally
         {
+            loading--;
             request.End();
         }
-    }
-
-    private static void Conclude(Request request, Outcome outcome, Action apply)
-    {
-        if (outcome.IsAccepted && Applied(request, apply))
-            request.Succeed();
-        else
-            request.Fail(outcome);
     }
 
     private static bool Applied(Request request, Action apply)

@@ -57,8 +57,6 @@ public sealed class UIPetComposeNode : ComposeBench, IPetSkillHint
 
     protected override void OnDisable() => Pets.OnPetInfoRefreshAction -= RefreshEquipmentInfo;
 
-    protected override void Reload() => Loads.Instance.Fetch(Op.GetPetData);
-
     protected override IEnumerable<int> Sorted() => PetOrder.Sort(Pets.petDic.Values).Select(pet => pet.id);
 
     protected override bool HasMaterials(int onlyId) => Pets.IsCheckPetCompose(onlyId);

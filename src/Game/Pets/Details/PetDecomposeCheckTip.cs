@@ -15,7 +15,7 @@ public sealed class PetDecomposeCheckTip : UIScreen<int>
         {
             PetDataMgr.Instance.ResettingPet(id);
             TAStatisticsControl.Instance.DoStatistics_PetResetting($"{id}");
-        }, Hide).Else(_ => PetDataMgr.Instance.Check());
+        }, Hide);
     }
 
     public void Btn_OnCloseClick() => Hide();

@@ -51,7 +51,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
             return;
         List<int> ids = [.. tobeList];
         Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Run(Leave(ids, won)))
-            .Else(_ => Pets.Check().Then(this, ShowFree));
+            .Else(this, ShowFree);
     }
 
     public void Btn_OnDescriptionClick() => UIMgr.Instance.ShowTip(UITipId.PetRule, PetRuleTip.Decompose);

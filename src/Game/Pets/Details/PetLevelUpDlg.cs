@@ -54,7 +54,7 @@ public sealed class PetLevelUpDlg : UIScreen<int>
             card.head.figure.Greet();
             if (NoviceGuideDataMgr.Instance.CurGuideStep == Enums.GuideStepEnum.PetInfo_LevelUp)
                 NoviceGuideDataMgr.Point(Enums.GuideStepEnum.PetInfo_FightUp);
-        }).Else(_ => Pets.Check());
+        });
     }
 
     /// <summary>Back to level 1.</summary>
@@ -122,13 +122,13 @@ public sealed class PetLevelUpDlg : UIScreen<int>
     private void Fight(int id)
     {
         Debugger.Log(id == 0 ? "下阵" : "出战");
-        ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, Btn_OnCloseClick).Else(_ => Pets.Check());
+        ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, Btn_OnCloseClick);
     }
 
     private void Lock(bool isLocked)
     {
         Debugger.Log("锁");
         var id = m_Id;
-        ServerSystem.PetLockedChange(id, isLocked ? 1 : 0).Ask(() => Pets.LockedPet(id, isLocked)).Else(_ => Pets.Check());
+        ServerSystem.PetLockedChange(id, isLocked ? 1 : 0).Ask(() => Pets.LockedPet(id, isLocked));
     }
 }

@@ -77,13 +77,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
         {
             Track("Old");
             Choose();
-        }).Else(outcome =>
-        {
-            maskGo.On = false;
-            // They are back already, and only the answer was lost.
-            if (outcome.Refusal != null)
-                Pets.Check().Then(this, Choose);
-        });
+        }).Else(this, Choose);
     }
 
     protected override void OnEnable()
@@ -163,11 +157,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
             // They are the pet's own from now on, also if the game ends before the choice.
             Pets.Reflining(id, after = reply.skills);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PetRafining, 1);
-        }).Then(this, () => Run(Reveal(after))).Else(_ =>
-        {
-            maskGo.On = false;
-            Pets.Check().Then(this, Choose);
-        });
+        }).Then(this, () => Run(Reveal(after))).Else(this, Choose);
     }
 
     private IEnumerator<Wait> Reveal(List<int> after)

@@ -128,7 +128,7 @@ public sealed class TreeDlg : Component
             Pets.LoadingTreeData(reply);
             TAStatisticsControl.Instance.DoStatistics_TreeReward($"{typeId + 1}", $"{Pets.TotalWaterNum - Pets.UseWaterNum}", reply.currentLevel > before ? "1" : "0");
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.WaterTree, 1);
-        }).Then(this, () => Watered(typeId, Pets.treeRecord.lv > before)).Else(_ => Pets.Check());
+        }).Then(this, () => Watered(typeId, Pets.treeRecord.lv > before));
     }
 
     private void Watered(int typeId, bool hasRisen)
@@ -161,5 +161,5 @@ public sealed class TreeDlg : Component
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(PetShards.Id, from);
         figure.Greet();
         NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.Tree_GetPiece, _ => NoviceGuideDataMgr.Instance.GoOn());
-    }).Else(_ => Pets.Check());
+    });
 }

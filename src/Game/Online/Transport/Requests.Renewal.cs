@@ -1,0 +1,68 @@
+namespace Tovik.Game;
+
+// A change whose answer never came: the server may have done it. The whole account tells, before another one is asked for.
+public sealed partial class Requests
+{
+    private const float PauseBetweenTries = 2;
+    private const float ShownAfter = 1;
+    private const int ShownFor = 60;
+
+    private bool isRenewing;
+
+    /// <summary>A list has failed for lack of an answer.</summary>
+    private bool isListLost;
+
+    /// <summary>The login is the new account itself, a run sends its reports until they are accepted, and nobody loses a line of the story.</summary>
+    private static bool IsReport(Call call) => call.Op is Op.Game_Register or Op.Result or Op.ResultBoxStageFight or Op.SeasonResult or Op.SubmitStoryRecord;
+
+    /// <summary>Takes the account anew, once for all that wait for it.</summary>
+    private void Renew()
+    {
+        if (!isRenewing)
+            Host.Run(Renewing());
+    }
+
+    private IEnumerator<Wait> Renewing()
+    {
+        isRenewing = true;
+        try
+        {
+            // What is answered later would be booked on top of what the account has by then.
+            while (asked > 0)
+                yield return Wait.Frame;
+            while (true)
+            {
+                var (isIn, isRefused) = (false, false);
+                isListLost = false;
+                yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
+                while (isIn && loading > 0)
+                    yield return Wait.Frame;
+                if (isRefused || isIn && !isListLost)
+                    yield break;
+                yield return Wait.Real(PauseBetweenTries);
+            }
+        }
+        finally
+        {
+            isRenewing = false;
+        }
+    }
+
+    /// <summary>A press that waits for long says so. A run has ways out of whatever holds it, and nothing covers them.</summary>
+    private static IEnumerator<Wait> ShowWaiting(Request request)
+    {
+        yield return Wait.Real(ShownAfter);
+        var isShown = false;
+        while (!request.Ended)
+        {
+            if (MainWindow.IsShown && !UIMgr.Instance.IsShowByTip(UITipId.Waiting))
+            {
+                WaitingTip.ShowFor(ShownFor, isLate: true);
+                isShown = true;
+            }
+            yield return Wait.Frame;
+        }
+        if (isShown)
+            WaitingTip.Close();
+    }
+}
