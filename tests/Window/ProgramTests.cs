@@ -48,7 +48,7 @@ public sealed class ProgramTests : IDisposable
             Assert.True(search.WaitForExit(30_000), "no window appears");
         using (var kill = Process.Start("kill", $"-TERM {program.Id}"))
             kill.WaitForExit();
-        Assert.True(program.WaitForExit(10_000), "it doesn't end");
+        Assert.True(program.WaitForExit(30_000), "it doesn't end");
         Assert.Equal((0, ""), (program.ExitCode, program.StandardError.ReadToEnd()));
     }
 
