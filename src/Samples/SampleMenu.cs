@@ -3,7 +3,7 @@ namespace Tovik.Samples;
 /// <summary>The main menu for samples, tests and measurements.</summary>
 public static class SampleMenu
 {
-    /// <summary>Ends whatever is going on and shows a tab, locked or not, without any popup.</summary>
+    /// <summary>Ends whatever is going on and shows a tab, locked or not, without any popup; the Level tab on its first page.</summary>
     /// <param name="stage">The highest one that the account is to have reached; 0 leaves it as it is.</param>
     public static void Open(UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level, int stage = 0)
     {
@@ -15,7 +15,8 @@ public static class SampleMenu
         UIMgr.Instance.HideAllDlgAndTip();
         UIMgr.Instance.ChangeWindow(UIWindowID.None);
         UIMgr.Instance.ChangeWindow(UIWindowID.Main);
-        UIMenuBar.Instance!.OnChangePanel(tab);
+        UIMenuBar.Instance!.PageOf(UIMenuBar.MenuType.Level)?.Get<UILevelPanel>()?.LevelPanelActive(Enums.LevelPanelType.Normal);
+        UIMenuBar.Instance.OnChangePanel(tab);
     }
 
     /// <summary>The feature buttons of the Level tab; a ring of its own where that has no page.</summary>
