@@ -76,7 +76,7 @@ FullBag.Measure(report);
 if (!args.Contains("--logic"))
 {
     Drawing.Measure(report);
-    Evening.Measure(report);
+    report.Apart("evening");
     Startup.Measure(report);
 }
 return report.Kept ? 0 : 1;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Tovik.Benchmarks;
@@ -12,6 +13,14 @@ internal sealed class Report
     public void AtLeast(string what, double value, double limit, string unit) => Line(what, value, "at least", limit, unit, value >= limit);
 
     public void Note(string what, string text) => Console.WriteLine($"{what,-58} {text}");
+
+    /// <summary>Measures the part of that name in a process of its own, where nothing is left of what was measured before.</summary>
+    public void Apart(string part)
+    {
+        using var program = Process.Start(Environment.ProcessPath!, part);
+        program.WaitForExit();
+        Kept &= program.ExitCode == 0;
+    }
 
     private void Line(string what, double value, string relation, double limit, string unit, bool kept)
     {
