@@ -1,7 +1,9 @@
 using System.Numerics;
+using Raylib_cs;
 using Tovik.Runtime;
 using Tovik.Runtime.Drawing;
 using Tovik.Window.Graphics;
+using Shader = Tovik.Window.Graphics.Shader;
 
 namespace Tovik.Window.Field;
 
@@ -22,7 +24,10 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
         for (var i = 0; i < drawn.Visuals.Count; i++)
             if (drawn.Visuals[i] is Ground ground)
                 Draw(ground, eye.Target, drawn.FogEnd);
+        // It covers what lies behind it, so there is nothing to blend with.
+        Rlgl.DisableColorBlend();
         batch.Draw();
+        Rlgl.EnableColorBlend();
     }
 
     public void Dispose()
