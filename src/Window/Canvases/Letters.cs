@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 using Tovik.Runtime.Drawing;
@@ -108,13 +109,11 @@ internal sealed unsafe class Letters : IDisposable
 
     private static uint Fresh()
     {
-        var empty = new byte[Side * Side * 2];
-        fixed (byte* data = empty)
-        {
-            var sheet = Rlgl.LoadTexture(data, Side, Side, PixelFormat.UncompressedGrayAlpha, 1);
-            Sheets.Smooth(sheet);
-            return sheet;
-        }
+        var empty = NativeMemory.AllocZeroed(Side * Side * 2);
+        var sheet = Rlgl.LoadTexture(empty, Side, Side, PixelFormat.UncompressedGrayAlpha, 1);
+        NativeMemory.Free(empty);
+        Sheets.Smooth(sheet);
+        return sheet;
     }
 
     private SKTypeface Face(string file)

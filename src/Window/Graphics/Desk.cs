@@ -2,44 +2,32 @@ using Tovik.Runtime.Drawing;
 
 namespace Tovik.Window.Graphics;
 
-/// <summary>Where pages are unpacked, one after the other, before the graphics card takes them. All share the memory of the largest.</summary>
+/// <summary>Where the next page is unpacked beside the frames, before the graphics card takes it.</summary>
 internal sealed class Desk
 {
     private PicturePage? page;
-    private Task<Size> unpacking = Task.FromResult(default(Size));
+    private Task<Unpacked>? unpacking;
 
-    /// <summary>What lies there, and behind it what is left of larger pages.</summary>
-    public byte[] Pixels { get; private set; } = [];
-
-    /// <summary>Whether the page lies there. If not, it is unpacked beside the frames, as soon as no other is.</summary>
+    /// <summary>Whether the page lies there. If not, it is unpacked as soon as no other is.</summary>
     public bool Has(PicturePage wanted)
     {
-        if (!unpacking.IsCompleted)
+        if (unpacking is { IsCompleted: false })
             return false;
         if (page == wanted)
             return true;
-        page = wanted;
-        unpacking = Task.Run(() => Unpack(wanted));
+        if (unpacking is { IsCompletedSuccessfully: true })
+            ((IDisposable)unpacking.Result).Dispose();
+        (page, unpacking) = (wanted, Task.Run(() => new Unpacked(wanted)));
         return false;
     }
 
-    /// <summary>Waits for the page, and leaves the desk to the next.</summary>
-    public Size Take(PicturePage wanted)
+    /// <summary>Waits for the page. Whoever takes it gives its memory back.</summary>
+    public Unpacked Take(PicturePage wanted)
     {
-        Task.WaitAny(unpacking);
-        var size = page == wanted ? unpacking.GetAwaiter().GetResult() : Unpack(wanted);
-        page = null;
-        return size;
+        if (page != wanted)
+            return new(wanted);
+        var taken = unpacking!.GetAwaiter().GetResult();
+        (page, unpacking) = (null, null);
+        return taken;
     }
-
-    private Size Unpack(PicturePage page)
-    {
-        using var packed = page.Open();
-        if (Pixels.Length < packed.Size)
-            Pixels = GC.AllocateUninitializedArray<byte>(packed.Size);
-        packed.Unpack(Pixels);
-        return new(packed.Width, packed.Height, packed.Levels);
-    }
-
-    public readonly record struct Size(int Width, int Height, int Levels);
 }

@@ -152,24 +152,22 @@ internal sealed unsafe class Sheets : IDisposable
 
     private Sheet Load(PicturePage page, Entry entry)
     {
-        var sheet = Photo.Is(page) ? Photo.Load(page) : Unpacked(page);
+        var sheet = Photo.Is(page) ? Photo.Load(page) : Baked(page);
         taken += entry.Bytes = (long)(sizeof(uint) / (sheet.Pixel.X * sheet.Pixel.Y));
         entry.Sheet = sheet;
         return sheet;
     }
 
-    private Sheet Unpacked(PicturePage page)
+    private Sheet Baked(PicturePage page)
     {
-        var size = desk.Take(page);
-        MakeRoom((long)size.Width * size.Height * sizeof(uint));
-        uint id;
-        fixed (byte* pixels = desk.Pixels)
-            id = Levels.Load(pixels, size.Width, size.Height, size.Levels);
+        using var unpacked = desk.Take(page);
+        MakeRoom((long)unpacked.Width * unpacked.Height * sizeof(uint));
+        var id = Levels.Load(unpacked.Pixels, unpacked.Width, unpacked.Height, unpacked.Levels);
         // Blending two levels as well costs a software renderer twice the time and nobody sees it.
         Rlgl.TextureParameters(id, Shrinking, NearestLevel);
         Rlgl.TextureParameters(id, WrapX, page.Wraps ? Repeat : ToEdge);
         Rlgl.TextureParameters(id, WrapY, page.Wraps ? Repeat : ToEdge);
-        return new(id, new(1f / size.Width, 1f / size.Height));
+        return new(id, new(1f / unpacked.Width, 1f / unpacked.Height));
     }
 
     private sealed class Entry
