@@ -45,6 +45,7 @@ internal sealed class OwnServer : IDisposable
             MayChangePorts = true,
             Log = Terminal.Write,
         });
+        Http.Rehearse(server.Settings.httpServer + Addresses.Bulletin);
         if (account != null)
             server.Realm.Edit(account, turn =>
             {

@@ -32,6 +32,9 @@ public sealed class Http
         return request;
     }
 
+    /// <summary>The first request of a program takes a tenth of a second, which is best spent while the player waits for other things.</summary>
+    public static void Rehearse(string url) => Network.Value.GetByteArrayAsync(url);
+
     /// <summary>JSON of exactly that type: text content would add a charset to it.</summary>
     public static HttpContent Json(string text) => new ByteArrayContent(Encoding.UTF8.GetBytes(text)) { Headers = { ContentType = new("application/json") } };
 
