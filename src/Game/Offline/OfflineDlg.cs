@@ -148,10 +148,10 @@ public sealed class OfflineDlg : Component
     {
         SoundSys.Instance?.PlaySoundByType(SoundType.CoinPour);
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, coinsGo);
-        heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad).Then(() =>
+        heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad).Then(() => UIDynamicEffectMgr.Instance.WhenLanded(() =>
         {
             UIMgr.Instance.HideDlg(UIDlgId.Offline);
             Claims.Celebrate(won);
-        });
+        }));
     }
 }

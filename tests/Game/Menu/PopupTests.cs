@@ -67,6 +67,22 @@ public sealed class PopupTests : MenuTest
         game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
     }
 
+    [Theory]
+    [InlineData(false, 1.9f)]
+    [InlineData(true, 0.9f)]
+    public void What_pops_up_waits_until_the_rewards_have_landed_and_a_press_only_hurries_them(bool presses, float seconds)
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(2, Bar.Node);
+        Control.CheckLevelUpClick();
+        game.Live(0.4f);
+        if (presses)
+            game.Tap("start");
+        Assert.Equal(("Main(Level)--", false), (UI.ReturnWindowsShowInfo(), RunGate.Instance!.IsBusy));
+        game.Until(() => UI.IsShowByTip(UITipId.LevelUp), seconds - 0.4f);
+        Assert.False(UIDynamicEffectMgr.Instance.AreIconsFlying);
+    }
+
     [Fact]
     public void After_a_reward_the_next_popup_waits_for_the_dialog_that_gave_it()
     {
