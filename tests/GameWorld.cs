@@ -8,6 +8,7 @@ namespace Tovik.Tests;
 
 /// <summary>
 /// The game without a window, played by touch and faster than real time. It stands still while a request is in flight.
+/// Its server is a developer's, who may pass a run at once.
 /// Its end demands a clean log: a test names the complaints that it expects.
 /// </summary>
 public class GameWorld : IDisposable
@@ -171,7 +172,7 @@ public class GameWorld : IDisposable
 
     private protected void Enter(string scene, int stage, Action<Turn>? has = null, TestServer? server = null, float seconds = 0.2f)
     {
-        Server = server ?? (ownServer = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn));
+        Server = server ?? (ownServer = TestServer.InMemory(developer: true, ConfigAssetsMgr.BuiltIn));
         SampleAccount.LogIn(stage, has, Server.Server);
         World.Load(scene);
         Live(seconds);

@@ -121,7 +121,7 @@ internal sealed class TrialRun
         if (run.result.fightType == RunInfo.Season)
             return run;
         var limits = new RunLimits(ConfigAssetsMgr.BuiltIn, run.result);
-        limits.Cut();
+        _ = limits.Cut();
         if (limits.Cuts != "")
             Console.Error.WriteLine($"{where}, seed {seed}: the server would cut {limits.Cuts}");
         return run;

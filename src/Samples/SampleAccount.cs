@@ -21,12 +21,12 @@ public sealed class SampleAccount : Component
     /// <summary>Logs this world in, before its scene is loaded. Intro, guide, story and the day's sign-in are behind the player, so the game opens on the menu.</summary>
     /// <param name="stage">The highest one that the account has reached.</param>
     /// <param name="has">What else it has.</param>
-    /// <param name="server">One that outlives the world; without it a new one, and so a new account.</param>
+    /// <param name="server">One that outlives the world; without it a new one, and so a new account. That is a developer's, who may pass a run at once.</param>
     public static void LogIn(int stage = 1, Action<Turn>? has = null, GameServer? server = null)
     {
         Own.Release();
         Action<bool, string> log = (failed, line) => (failed ? (Action<object>)Debugger.LogError : Debugger.Log)(line);
-        (Own.server, Own.ownsServer) = (server ?? new(new(ConfigAssetsMgr.BuiltIn, Library.Folder) { Chance = new(1), Log = log }), server == null);
+        (Own.server, Own.ownsServer) = (server ?? new(new(ConfigAssetsMgr.BuiltIn, Library.Folder) { Chance = new(1), Developer = true, Log = log }), server == null);
         Http.Use(Server.Desk.Handler());
         ServerSystem.Instance.Use(Server.Settings);
         ServerSystem.Instance.SetUserName(Name);

@@ -94,6 +94,8 @@ internal sealed class TestServer : IDisposable
         Start();
     }
 
+    public bool HasFailed => !failures.IsEmpty;
+
     /// <summary>The oldest failure in the log must be there and hold this text.</summary>
     public void ExpectFailure(string part) => Assert.Contains(part, failures.TryDequeue(out var line) ? line : "Nothing has failed.");
 

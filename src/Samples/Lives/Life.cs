@@ -23,6 +23,7 @@ public sealed class Life : IDisposable
     private const int BoxRunsADay = 3;
 
     private readonly ServerClock clock = new(Begins);
+    private DateTimeOffset looked = Begins;
     private readonly List<bool> fortunes = [];
     private readonly ConfigTables tables;
     private readonly GameServer server;
@@ -107,7 +108,9 @@ public sealed class Life : IDisposable
             // His boxes and the pets' tree get a look between the battles, too.
             for (var look = 0; look < LooksADay; look++)
             {
-                clock.Move(TimeSpan.FromDays(1) / LooksADay);
+                // What he has played is a part of the day.
+                looked += TimeSpan.FromDays(1) / LooksADay;
+                clock.Move(looked - clock.GetUtcNow());
                 spender.TendBoxes();
                 spender.PickFruit();
             }
@@ -176,6 +179,7 @@ public sealed class Life : IDisposable
         boxDefeatsDue %= 1;
         var odds = Odds.Expected(tables._boxStageConfig[stageId], Pace.BoxShare, tables.AwardTimes(Enums.StageType.BoxStage));
         var run = (isWon ? odds.Wins : odds.Defeats)[0];
+        me.Play(run.fightSecond);
         me.Ask(Op.ResultBoxStageFight, new { pass = run.isPass, cnt = isWon ? chests.boxList.Count : 1, stageId });
         me.Ask(Op.Result, new[] { new { @event = BoxRunInfo.Event, info = new BoxRunInfo { stageId = stageId, isPass = run.isPass, fightSecond = run.fightSecond, killCount = run.killCount, goldNum = run.items[^1].num } } });
     }
@@ -185,7 +189,8 @@ public sealed class Life : IDisposable
         foreach (var (stageId, record) in me.Of<Stages>().records)
             if (tables._stageConfig[stageId].isHaveChallenge && record.challenge < StageInfo.ChallengeLevels && stageId + ChallengesAfter[record.challenge] <= passed)
             {
-                var run = new RunInfo { fightType = RunInfo.Challenge, stageId = stageId, maxChallenge = record.challenge + 1 };
+                var seconds = (int)tables._waveEnemyConfig.WavesOf(tables._stageConfig[stageId])[^1].startRunTime;
+                var run = new RunInfo { fightType = RunInfo.Challenge, stageId = stageId, maxChallenge = record.challenge + 1, fightSecond = seconds };
                 Fight(run);
                 Fight(run with { isPass = 1 });
                 me.Ask(Op.GetChapterChallengeAward, new { stageId, challenge = run.maxChallenge });

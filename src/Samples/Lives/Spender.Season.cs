@@ -20,6 +20,7 @@ public sealed partial class Spender
         for (var run = me.Of<Season>().plays; run < FreeRuns; run++)
         {
             Do(Op.SeasonStartGame, new { item = 0 });
+            me.Play(Lasts[run]);
             Do(Op.SeasonResult, new SeasonRunInfo(Score + run, Lasts[run], run));
         }
         foreach (var task in tables._SeasonTaskConfig.Rows)

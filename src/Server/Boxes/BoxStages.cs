@@ -37,6 +37,7 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     [Operation(Op.StartBoxStageFight)]
     public BoxRunReply Begin(Turn turn, int stageId)
     {
+        turn.Need(turn.Of<Stages>().IsPassed(GameParam.UnLockChapter_Pet), Code.NotOpenYet);
         turn.Need(stageId >= 1 && stageId <= Math.Min(highest, turn.Tables._boxStageConfig.MaxStageNum()), Code.ConditionNotMet);
         var chests = Roll(turn, stageId);
         BeginRun(turn, stageId, chests);

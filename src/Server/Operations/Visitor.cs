@@ -37,8 +37,15 @@ public sealed class Visitor
     /// <inheritdoc cref="Ask{T}"/>
     public Reply Ask(Op op, object? arguments = null) => Ask<Reply>(op, arguments);
 
-    /// <summary>Reports the start or the result of a run.</summary>
-    public Verdict Report(RunInfo report) => Try(Op.Result, new[] { new { @event = RunInfo.Event, info = report } });
+    /// <summary>Reports the start of a run, or plays it and reports its result.</summary>
+    public Verdict Report(RunInfo report)
+    {
+        Play(report.fightSecond);
+        return Try(Op.Result, new[] { new { @event = RunInfo.Event, info = report } });
+    }
+
+    /// <summary>Lets the server's clock go on as long as such a run takes at double speed.</summary>
+    public void Play(int seconds) => realm.Options.Clock.Move(TimeSpan.FromSeconds(seconds / 2.0));
 
     /// <summary>A copy of a section as it is stored.</summary>
     public T Of<T>() where T : class, ISection => realm.Edit(Name, turn => turn.Of<T>());

@@ -4,7 +4,8 @@ namespace Tovik.Server;
 /// A run is played in the game, so its result is the one thing taken from a request: up to what a very good run of that stage
 /// could bring. What is above is cut, not refused: a player never loses a whole run to it.
 /// </summary>
-public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
+/// <param name="time">The seconds that it can have lasted.</param>
+public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = int.MaxValue)
 {
     /// <summary>The run's clock stands still against bosses, and the last wave has them.</summary>
     private const int SecondsAfterLastWave = 60;
@@ -30,17 +31,27 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
 
     private readonly StageInfo stage = tables.StagesOf(ModeOf(claimed))[claimed.stageId];
 
+    /// <summary>The most of each item that is in one bag.</summary>
+    private readonly Dictionary<int, int> loot = [];
+
     /// <summary>What was cut, for the log; empty after an honest run.</summary>
     public string Cuts => string.Join(", ", cuts);
 
-    /// <summary>The run that counts, with each item once.</summary>
-    public RunInfo Cut()
+    /// <summary>The run that counts, with each item once, and the seconds that it has taken.</summary>
+    public (RunInfo Run, int Seconds) Cut()
     {
         var waves = tables._waveEnemyConfig.WavesOf(stage);
-        var seconds = Least("seconds", claimed.fightSecond, (int)waves[^1].startRunTime + SecondsAfterLastWave);
+        // Nobody wins before the last wave comes.
+        var whole = (int)waves[^1].startRunTime;
+        var isWon = claimed.IsPassed && time >= whole;
+        if (isWon != claimed.IsPassed)
+            cuts.Add($"a victory after {time} seconds");
+        var seconds = Least("seconds", claimed.fightSecond, Math.Min(whole + SecondsAfterLastWave, time));
         var kills = Least("kills", claimed.killCount, seconds * KillsASecond);
-        return claimed with
+        var taken = isWon ? Math.Max(seconds, whole) : seconds;
+        var run = claimed with
         {
+            isPass = isWon ? 1 : 0,
             fightSecond = seconds,
             killCount = kills,
             killBossCount = Least("bosses", claimed.killBossCount, PartsOfBoss * waves.Where(wave => wave.HasBosses).Sum(wave => wave.specialEnemyNumList.Sum())),
@@ -48,14 +59,9 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
             qiDaoCnt = Level(claimed.qiDaoCnt),
             fuShiCnt = Level(claimed.fuShiCnt),
             yinBiShouCnt = Level(claimed.yinBiShouCnt),
-            items =
-            [
-                .. claimed.items
-                    .Where(item => item.num > 0)
-                    .GroupBy(item => item.id, item => (long)item.num)
-                    .Select(same => new Item(same.Key, Least($"of item {same.Key}", same.Sum(), Most(same.Key, kills)))),
-            ],
+            items = Cut(claimed.items, kills, isWon, Math.Min(1, (double)taken / whole)),
         };
+        return (run, taken);
     }
 
     private static Enums.StageType ModeOf(RunInfo run) => run.fightType switch
@@ -75,18 +81,35 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed)
         return Balances.Add(0, Math.Min(number, most));
     }
 
-    private long Most(int id, int kills)
+    /// <param name="share">How much of the whole way he has come.</param>
+    private List<Item> Cut(List<Item> items, int kills, bool isWon, double share)
     {
-        var award = tables.AwardTimes(ModeOf(claimed)) * stage.passAward.Where(item => item.itemId == id).Sum(item => (long)item.number);
-        var earned = BonusTimes * award + kills / 1000L * ForThousandKills;
-        if (id == Ledger.Gold)
-            return earned + GoldMaxTimes * stage.goldMax + ChestGold;
-        return Items.KindOf(id) == ItemKind.Experience ? earned : award + MostBags * Bags.Max(bag => MostOfOneRoll(bag, id, DeepestBox));
+        foreach (var bag in Bags)
+            Unpack(bag, DeepestBox);
+        var kinds = items.Where(item => item.num > 0).GroupBy(item => item.id, item => (long)item.num).ToList();
+        // First, since a forged list has no end.
+        if (kinds.RemoveAll(same => !CanBring(same.Key)) is > 0 and var dropped)
+            cuts.Add($"{dropped} items that no run brings");
+        return kinds.ConvertAll(same => new Item(same.Key, Least($"of item {same.Key}", same.Sum(), Most(same.Key, kills, isWon, share))));
     }
 
-    private long MostOfOneRoll(int row, int id, int depth) => (depth == 0 ? [] : tables._probabilityConfig.GetInfo(row)?.content.itemList ?? [])
-        .Where(item => item.weight > 0)
-        .Select(item => tables._itemConfig.GetInfo(item.itemId)?.useType == Enums.UseType.Employ ? MostOfOneRoll(item.itemId, id, depth - 1) : item.itemId == id ? item.number : 0)
-        .DefaultIfEmpty()
-        .Max();
+    private bool CanBring(int id) => id == Ledger.Gold || Items.KindOf(id) == ItemKind.Experience || loot.ContainsKey(id) || stage.passAward.Exists(item => item.itemId == id);
+
+    private long Most(int id, int kills, bool isWon, double share)
+    {
+        var award = tables.AwardTimes(ModeOf(claimed)) * stage.passAward.Where(item => item.itemId == id).Sum(item => (long)item.number) / (isWon ? 1 : 2);
+        var earned = BonusTimes * award + kills / 1000L * ForThousandKills;
+        if (id == Ledger.Gold)
+            return earned + (long)(share * (GoldMaxTimes * stage.goldMax + ChestGold));
+        return Items.KindOf(id) == ItemKind.Experience ? earned : award + (int)(share * MostBags) * loot.GetValueOrDefault(id);
+    }
+
+    private void Unpack(int row, int depth)
+    {
+        foreach (var item in (depth == 0 ? [] : tables._probabilityConfig.GetInfo(row)?.content.itemList ?? []).Where(item => item.weight > 0))
+            if (tables._itemConfig.GetInfo(item.itemId)?.useType == Enums.UseType.Employ)
+                Unpack(item.itemId, depth - 1);
+            else
+                loot[item.itemId] = Math.Max(loot.GetValueOrDefault(item.itemId), item.number);
+    }
 }

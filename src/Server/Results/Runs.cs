@@ -13,6 +13,11 @@ public sealed class Runs : ISection
     /// <summary>The first run of an account is the guided one, which has no start.</summary>
     public bool hasPlayed;
 
+    public PlayTime time = new();
+
+    /// <summary>The guided run begins with the account.</summary>
+    public void Begin(Turn turn) => time.Begin(turn);
+
     [Operation(Op.Result, Event = RunInfo.Event)]
     public Reply Report(Turn turn, [AllArguments] RunInfo run)
     {
@@ -34,20 +39,21 @@ public sealed class Runs : ISection
     public void Open(Turn turn, int fightType)
     {
         (open, lastResult) = (Start(turn, fightType), "");
+        time.Begin(turn);
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }
 
-    /// <summary>Ends the season's run that a result belongs to, and tells when it began; null for a repeat after a lost answer.</summary>
-    public Day? EndSeason(Turn turn, SeasonRunInfo run)
+    /// <summary>Ends the season's run that a result belongs to, and tells when it began and how long it can have lasted; null for a repeat after a lost answer.</summary>
+    public (Day Began, int Seconds)? EndSeason(Turn turn, SeasonRunInfo run)
     {
         var fingerprint = FingerprintOf(run);
         if (fingerprint == lastResult)
             return null;
         turn.Need(open?.FightType == RunInfo.Season, Code.ConditionNotMet);
-        var began = open.Began;
-        Close(turn, fingerprint);
-        return began;
+        var (began, seconds) = (open.Began, Math.Min(run.time, NeedTime(turn)));
+        Close(turn, fingerprint, seconds);
+        return (began, seconds);
     }
 
     private static string FingerprintOf(object result) => Secrets.Fingerprint(Wire.Write(result))[..32];
@@ -91,18 +97,27 @@ public sealed class Runs : ISection
         var fingerprint = FingerprintOf(claimed);
         if (fingerprint == lastResult)
             return;
-        var limits = new RunLimits(turn.Tables, claimed);
-        var run = limits.Cut();
+        var limits = new RunLimits(turn.Tables, claimed, NeedTime(turn));
+        var (run, seconds) = limits.Cut();
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
         end(turn, run);
         new RunDeeds(run.IsPassed, run.killCount, run.killBossCount, run.qiDaoCnt, run.fuShiCnt, run.yinBiShouCnt).Tell(turn.Count);
-        Close(turn, fingerprint);
+        Close(turn, fingerprint, seconds);
         if (limits.Cuts != "")
             turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
     }
 
-    private void Close(Turn turn, string fingerprint)
+    /// <summary>Sent again a little later, a result that comes too soon is taken.</summary>
+    private int NeedTime(Turn turn)
     {
+        var left = time.Left(turn);
+        turn.Need(left >= PlayTime.Shortest, Code.ConditionNotMet);
+        return left;
+    }
+
+    private void Close(Turn turn, string fingerprint, int seconds)
+    {
+        time.Use(turn, Math.Max(seconds, PlayTime.Shortest));
         turn.Of<Trial>().Use();
         turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.

@@ -19,6 +19,7 @@ public sealed class Turn
     public long AccountId => row.Id;
     public ConfigTables Tables => realm.Options.Tables;
     public CommonInfo Constants => Tables.GetCommonParam();
+    public bool IsDeveloper => realm.Options.Developer;
     public Postings Postings => realm.Postings;
     public Chance Chance => realm.Options.Chance;
     public Ledger Ledger { get; }

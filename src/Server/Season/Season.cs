@@ -87,13 +87,13 @@ public sealed partial class Season : IDaily
     public ItemsReply End(Turn turn, [AllArguments] SeasonRunInfo run)
     {
         turn.Need(run is { score: >= 0, time: >= 0 }, Code.NotUnderstood);
-        if (turn.Of<Runs>().EndSeason(turn, run) is not { } began)
+        if (turn.Of<Runs>().EndSeason(turn, run) is not var (began, seconds))
             return new(won);
-        var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(run.time);
+        var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(seconds);
         if (began.Week == week)
-            Record(turn, Credible(turn, run), run.time);
+            Record(turn, Credible(turn, run.score, seconds), seconds);
         new RunDeeds(hasPassed, 0, 0, Level(run.qiDaoCnt), Level(run.fuShiCnt), Level(run.yinBiShouCnt)).Tell(turn.Count);
-        return new(won = OpenBoxes(turn, turn.Tables._SeasonBoxConfig.Earned(run.time)));
+        return new(won = OpenBoxes(turn, turn.Tables._SeasonBoxConfig.Earned(seconds)));
     }
 
     private static void NeedOpen(Turn turn) => turn.Need(turn.Of<Stages>().IsPassed(GameParam.UnLockChapter_SeasonRank), Code.ConditionNotMet);
@@ -104,12 +104,12 @@ public sealed partial class Season : IDaily
         turn.Ledger.Grant(boxes.Select(box => turn.Chance.Roll(turn.Tables._probabilityConfig[box.probabilityId].content)));
 
     /// <summary>A score is played in the game, so it counts up to what a very good run could bring.</summary>
-    private static long Credible(Turn turn, SeasonRunInfo run)
+    private static long Credible(Turn turn, long score, int seconds)
     {
-        var most = SeasonLimit.Of(turn, run.time);
-        if (run.score > most)
-            turn.Complain($"The score of a season's run was cut from {run.score} to {most}.");
-        return Math.Clamp(run.score, 1, most);
+        var most = SeasonLimit.Of(turn, seconds);
+        if (score > most)
+            turn.Complain($"The score of a season's run was cut from {score} to {most}.");
+        return Math.Clamp(score, 1, most);
     }
 
     private void EnterWeek(Turn turn)

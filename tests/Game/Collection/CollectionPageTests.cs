@@ -15,7 +15,7 @@ public sealed class CollectionPageTests
     [Fact]
     public void A_weapon_at_its_last_level_is_new_in_both_forms_after_a_restart_and_pays_three_times()
     {
-        using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
+        using var server = TestServer.InMemory(developer: true, ConfigAssetsMgr.BuiltIn);
         var storage = new Storage();
         WinWithRedWeapon(server, storage);
 

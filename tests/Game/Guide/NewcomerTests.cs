@@ -18,7 +18,7 @@ public sealed class NewcomerTests : IDisposable
         PanelButtonType.Vip, PanelButtonType.NewDaysGift, PanelButtonType.Invest, PanelButtonType.Pass,
     ];
 
-    private readonly TestServer server = TestServer.Open();
+    private readonly TestServer server = TestServer.Open(developer: true);
     private readonly GameWorld game;
     private readonly List<GuideStepEnum> followed = [];
 

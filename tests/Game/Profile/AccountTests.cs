@@ -8,7 +8,7 @@ namespace Tovik.Tests.Game.Profile;
 public sealed class AccountTests : IDisposable
 {
     private readonly Storage storage = new();
-    private TestServer server = TestServer.InMemory();
+    private TestServer server = TestServer.InMemory(developer: true);
     private GameWorld? game;
 
     private static PlayerDataMgr Role => PlayerDataMgr.Instance;

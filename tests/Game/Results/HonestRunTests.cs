@@ -1,5 +1,6 @@
 using Tovik.Benchmarks;
 using Tovik.Samples;
+using Tovik.Tests.Server;
 
 namespace Tovik.Tests.Game.Results;
 
@@ -15,14 +16,20 @@ public sealed class HonestRunTests
     [InlineData(30)]
     public void The_strongest_hero_is_credited_with_all_that_he_has_done(int stage)
     {
+        using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
         using var game = GameWorld.Open(30, turn =>
         {
             Grown.At(30).Equip(turn);
             SampleAccount.ForgetStory(turn);
-        });
+        }, server: server);
         RunGate.Instance!.EnterAtOnce(new PaidStart(stage, Enums.StageType.Normal).Begin);
         var player = new AveragePlayer(game.World);
-        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 900, player.Act);
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result), 900, () =>
+        {
+            player.Act();
+            // At double speed.
+            server.Clock.Move(TimeSpan.FromSeconds(GameWorld.Frame / 2));
+        });
         game.Live(1);
 
         var record = SampleAccount.Look(turn => turn.Of<Tovik.Server.Stages>().RecordOf(stage));

@@ -10,7 +10,7 @@ public sealed class ReportTests : IDisposable
 {
     private const int Gold = (int)Enums.CurrencyType.Gold;
 
-    private readonly TestServer server = TestServer.Open();
+    private readonly TestServer server = TestServer.Open(developer: true);
     private readonly Storage storage = new();
     private readonly (int Gold, int Stage) before;
     private readonly (int Gold, int Stage) after;

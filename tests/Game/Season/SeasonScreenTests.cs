@@ -142,7 +142,7 @@ public sealed class SeasonScreenTests
     [Fact]
     public void A_result_that_the_program_took_with_it_is_paid_at_the_next_start()
     {
-        using var server = TestServer.Open();
+        using var server = TestServer.Open(developer: true);
         var storage = new Storage();
         using (var game = GameWorld.Boot(server, storage))
         {

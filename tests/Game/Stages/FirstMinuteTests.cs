@@ -8,7 +8,7 @@ namespace Tovik.Tests.Game.Levels;
 
 public sealed class FirstMinuteTests : IDisposable
 {
-    private readonly TestServer server = TestServer.Open();
+    private readonly TestServer server = TestServer.Open(developer: true);
     private readonly Storage storage = new();
 
     private int Stored => server.Look(SampleAccount.Name, turn => turn.Ledger.Held(Stamina.Id));

@@ -9,7 +9,11 @@ public sealed class BoxStageTests : IDisposable
     private readonly TestServer server = TestServer.InMemory();
     private readonly Visitor me;
 
-    public BoxStageTests() => me = server.Visit();
+    public BoxStageTests()
+    {
+        me = server.Visit();
+        me.Reach(13);
+    }
 
     private BoxStageState Boxes => me.LogIn().boxStage;
 
@@ -18,6 +22,7 @@ public sealed class BoxStageTests : IDisposable
     [Fact]
     public void A_run_can_win_a_box_for_each_group_of_bosses_while_there_are_places()
     {
+        server.Visit("newcomer").Refused(Code.NotOpenYet, Op.StartBoxStageFight, new { stageId = 1 });
         me.Refused(Code.ConditionNotMet, Op.StartBoxStageFight, new { stageId = 2 });
         me.Refused(Code.ConditionNotMet, Op.StartBoxStageFight, new { stageId = 0 });
         Assert.Equal(3, Start(1).Count);
@@ -258,6 +263,7 @@ public sealed class BoxStageTests : IDisposable
     private void Play(int isPass, int kills)
     {
         me.Edit(turn => turn.Of<BoxStages>().BeginRun(turn, 1, []));
+        me.Play(180);
         me.Ask(Op.Result, new[] { new { @event = BoxRunInfo.Event, info = new BoxRunInfo { stageId = 1, isPass = isPass, fightSecond = 90, killCount = kills } } });
     }
 }

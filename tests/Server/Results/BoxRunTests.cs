@@ -4,10 +4,16 @@ namespace Tovik.Tests.Server.Results;
 
 public sealed class BoxRunTests : IDisposable
 {
+    private const int Whole = 180;
+
     private readonly TestServer server = TestServer.InMemory();
     private readonly Visitor me;
 
-    public BoxRunTests() => me = server.Visit();
+    public BoxRunTests()
+    {
+        me = server.Visit();
+        me.Reach(13);
+    }
 
     public void Dispose() => server.Dispose();
 
@@ -17,11 +23,12 @@ public sealed class BoxRunTests : IDisposable
         var (before, result) = (me.Held(Ledger.Gold), Result(1, gold: 1_000_000));
         var most = 5 * server.Tables._boxStageConfig[1].goldMax + 3200;
         Begin(1);
+        me.Play(Whole);
         me.Ask(Op.Result, result);
         me.Ask(Op.Result, result);
         server.ExpectFailure($"1000000 of item 2 to {most}");
         Assert.Equal(before + most, me.Held(Ledger.Gold));
-        Assert.Equal((2, 90, 1), (me.Of<BoxStages>().highest, me.Of<BoxStages>().records[1].maxSeconds, me.Of<Tovik.Server.Stages>().highest));
+        Assert.Equal((2, Whole, 13), (me.Of<BoxStages>().highest, me.Of<BoxStages>().records[1].maxSeconds, me.Of<Tovik.Server.Stages>().highest));
     }
 
     [Fact]
@@ -30,6 +37,7 @@ public sealed class BoxRunTests : IDisposable
         me.Refused(Code.ConditionNotMet, Op.Result, Result(1, 10));
         me.Refused(Code.ConditionNotMet, Op.ResultBoxStageFight, new { pass = 1, cnt = 1, stageId = 0 });
         Begin(1, 501);
+        me.Play(Whole);
         me.Refused(Code.ConditionNotMet, Op.Result, Result(2, 10));
         me.Refused(Code.ConditionNotMet, Op.ResultBoxStageFight, new { pass = 1, cnt = 1, stageId = 2 });
         me.Refused(Code.NotUnderstood, Op.ResultBoxStageFight, new { pass = 1, cnt = -1, stageId = 1 });
@@ -50,7 +58,7 @@ public sealed class BoxRunTests : IDisposable
     }
 
     private static object Result(int stageId, int gold) =>
-        new[] { new { @event = BoxRunInfo.Event, info = new BoxRunInfo { stageId = stageId, isPass = 1, fightSecond = 90, goldNum = gold } } };
+        new[] { new { @event = BoxRunInfo.Event, info = new BoxRunInfo { stageId = stageId, isPass = 1, fightSecond = Whole, goldNum = gold } } };
 
     private void Begin(int stageId, params int[] chests) => me.Edit(turn => turn.Of<BoxStages>().BeginRun(turn, stageId, chests));
 

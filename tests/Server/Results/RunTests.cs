@@ -14,7 +14,10 @@ public sealed class RunTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static RunInfo Won(int stage) => new() { stageId = stage, isPass = 1, fightSecond = 190, killCount = 900, killBossCount = 1, maxWave = 9, items = [new(2, 200)] };
+    /// <summary>Nobody wins sooner.</summary>
+    private int LengthOf(StageInfo stage) => (int)server.Tables._waveEnemyConfig.WavesOf(stage)[^1].startRunTime;
+
+    private RunInfo Won(int stage) => new() { stageId = stage, isPass = 1, fightSecond = LengthOf(server.Tables._stageConfig[stage]) + 10, killCount = 900, killBossCount = 1, maxWave = 9, items = [new(2, 200)] };
 
     [Fact]
     public void A_win_is_credited_once_and_opens_the_next_stage_and_its_chest()
@@ -52,7 +55,7 @@ public sealed class RunTests : IDisposable
         visitor.Accepted(Won(2));
         Assert.Equal((15, 750), (visitor.Held(6), visitor.Held(2)));
 
-        visitor.Edit(turn => turn.Ledger.Pay(6, 11));
+        visitor.Edit(turn => turn.Ledger.Pay(6, 14));
         visitor.Refused(Code.NotEnough, new RunInfo());
         visitor.Refused(Code.NotEnough, Won(3));
     }
@@ -66,7 +69,7 @@ public sealed class RunTests : IDisposable
 
         visitor.Accepted(Won(1) with { killCount = 2999, items = [.. ids.Select(id => new Item(id, int.MaxValue)), new(3, -1)] });
 
-        server.ExpectFailure("of item 402 to 0");
+        server.ExpectFailure("3 items that no run brings");
         var login = visitor.LogIn();
         Assert.Equal(150 + 3 * Award(2) + 5 * stage.goldMax + 200 + 3200, login.gold);
         Assert.Equal(3 * Award(7) + 200, login.expr);
@@ -79,7 +82,7 @@ public sealed class RunTests : IDisposable
     public void A_forged_result_counts_no_more_than_a_very_good_run()
     {
         const int Most = int.MaxValue;
-        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = Most, killCount = Most, killBossCount = Most, maxWave = Most, qiDaoCnt = Most, items = [new(2, Most)] });
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 5000, killCount = Most, killBossCount = Most, maxWave = Most, qiDaoCnt = Most, items = [new(2, Most)] });
 
         server.ExpectFailure($"{Most} kills to 9600");
         var record = visitor.Of<Tovik.Server.Stages>().records[1];
@@ -106,7 +109,7 @@ public sealed class RunTests : IDisposable
     [Fact]
     public void A_challenge_is_free_goes_step_by_step_and_brings_only_its_chests()
     {
-        static RunInfo Step(int stage, int step) => Won(stage) with { fightType = RunInfo.Challenge, maxChallenge = step, useSkill = new() { [6] = 6 } };
+        RunInfo Step(int stage, int step) => Won(stage) with { fightType = RunInfo.Challenge, maxChallenge = step, useSkill = new() { [6] = 6 } };
         visitor.Reach(3);
         visitor.Refused(Code.ConditionNotMet, Step(3, 1));
         visitor.Reach(4);
@@ -130,6 +133,7 @@ public sealed class RunTests : IDisposable
     public void The_daily_challenge_counts_tries_and_opens_boxes_by_time_and_by_a_pass()
     {
         var (today, start) = (Daily, new RunInfo { fightType = RunInfo.Daily });
+        var whole = LengthOf(server.Tables._dailyStageConfig[today.stage.id]);
         var boxes = today.rewards.ConvertAll(box => new { box.id });
         Assert.Equal(12 * 3600, today.continueSeconds);
         Assert.Equal(Wire.Write(today), Wire.Write(server.Visit("other").Ask(Op.GetDailyChallengeData)));
@@ -140,9 +144,9 @@ public sealed class RunTests : IDisposable
         visitor.Ask(Op.GetDailyChallengeAward, boxes[0]);
         visitor.Refused(Code.AlreadyTaken, Op.GetDailyChallengeAward, boxes[0]);
         visitor.Refused(Code.ConditionNotMet, Op.GetDailyChallengeAward, boxes[1]);
-        visitor.Accepted(start with { stageId = today.stage.id, fightSecond = 100, isPass = 1 });
+        visitor.Accepted(start with { stageId = today.stage.id, fightSecond = whole, isPass = 1 });
 
-        Assert.Equal((2, new DailyStageEntry(today.stage.id, 130, true), 20), (Daily.fightCnt, Daily.stage, visitor.Total(PowCut)));
+        Assert.Equal((2, new DailyStageEntry(today.stage.id, whole, true), 20), (Daily.fightCnt, Daily.stage, visitor.Total(PowCut)));
         Assert.Equal([1, 2, 2], Daily.rewards.Select(box => box.state));
         visitor.Refused(Code.UsedUpToday, start);
     }

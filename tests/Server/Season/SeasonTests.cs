@@ -21,7 +21,11 @@ public sealed class SeasonTests : IDisposable
 
     private static SeasonStartReply Start(Visitor who, int item = 0) => who.Ask<SeasonStartReply>(Op.SeasonStartGame, new { item });
 
-    private static List<Item> End(Visitor who, long score, int time = 100) => who.Ask<ItemsReply>(Op.SeasonResult, new SeasonRunInfo(score, time, 0)).items;
+    private static List<Item> End(Visitor who, long score, int time = 100)
+    {
+        who.Play(time);
+        return who.Ask<ItemsReply>(Op.SeasonResult, new SeasonRunInfo(score, time, 0)).items;
+    }
 
     private static void Play(Visitor who, long score, int time = 100)
     {

@@ -51,7 +51,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.Season] = new(UIDlgId.SeasonMode, UnLockChapter_SeasonRank, Always, "SeasonEnter"),
         [PanelButtonType.CallBox] = new(UIDlgId.CallBox, UnLockChapter_Hero, Always, "CallBox"),
         [PanelButtonType.SpecialMode] = new(UIMenuBar.MenuType.Level, UnLockChapter_Challenge, Announced(Enums.GuideStep.UnlockedChallenge), Open: Turn(Enums.LevelPanelType.SpecialMode)),
-        [PanelButtonType.BoxStage] = new(UIDlgId.BoxStageAward, 0, Announced(Enums.GuideStep.UnlockedBoxStage), Open: Turn(Enums.LevelPanelType.BoxStage)),
+        [PanelButtonType.BoxStage] = new(UIDlgId.BoxStageAward, UnLockChapter_Pet, Announced(Enums.GuideStep.UnlockedBoxStage), Open: Turn(Enums.LevelPanelType.BoxStage)),
         [PanelButtonType.Question] = new(UITipId.Question, 0, () => CommonParam.QuestionURL != "", "Question"),
         [PanelButtonType.Test] = new(MenuPanel.Test, 0, () => CommonParam.isOpenTest),
     };
