@@ -26,8 +26,7 @@ public static class Tour
     public static void Prepare(World world)
     {
         SampleAccount.LogIn();
-        foreach (var screen in world.Lasting.Components().OfType<PlatformScreen>().ToArray())
-            screen.Node.Parent!.Destroy();
+        ClosePlatform(world);
         Launch.Instance.Stage = 1;
         world.Load("Game");
         Live(world, Prelude);
@@ -40,7 +39,17 @@ public static class Tour
     {
         loose?.Destroy();
         loose = null;
+        ClosePlatform(World.Current);
+        foreach (var bench in UIMgr.Instance.Node.FindAll<TestBench>().ToArray())
+            bench.Btn_OnCloseClick();
         SampleMenu.Open();
+    }
+
+    /// <summary>Videos and orders lie over every scene.</summary>
+    private static void ClosePlatform(World world)
+    {
+        foreach (var screen in world.Lasting.Components().OfType<PlatformScreen>().ToArray())
+            screen.Node.Parent!.Destroy();
     }
 
     internal static void Live(World world, float seconds)
