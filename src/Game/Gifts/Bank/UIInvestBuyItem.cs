@@ -4,8 +4,8 @@ namespace Tovik.Game;
 public sealed class UIInvestBuyItem : Component
 {
     // Those of the first plan; the others follow.
-    private const int TotalText = 7210006;
-    private const int AtOnceText = 7210013;
+    [Series(3)] private const int TotalText = 7210006;
+    [Series(3)] private const int AtOnceText = 7210013;
 
     public Node purchaseGo = null!;
     public Node closedGo = null!;

@@ -4,8 +4,8 @@ using Tovik.Runtime.Objects;
 namespace Tovik.Bake.Check;
 
 /// <summary>
-/// Each red point and feature button has its line; each button of a page has a type of its own, a name and a picture; each kind of timed gift has a button; each chapter
-/// has as many stages as its page has boxes.
+/// Each red point and feature button has its line; each button of a page has a type of its own, a name and a picture; each kind of
+/// timed gift has a button; each chapter has as many stages as its page has boxes.
 /// </summary>
 public static class MenuRules
 {
