@@ -78,7 +78,7 @@ public sealed class SampleAccount : Component
         // Without the network there is no payment socket; the game then fetches what it has paid.
         logIn(visitor.Login with { socketServer = "" });
         foreach (var load in Loads.All)
-            if (load.Call?.Invoke() is { } call && visitor.Ask(call.Op, call.Text) is var list && list != Reply.None)
+            if (load.Call() is var call && visitor.Ask(call.Op, call.Text) is var list && list != Reply.None)
                 Loads.Instance.Take(load, Wire.Write(list));
     }
 

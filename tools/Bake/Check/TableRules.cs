@@ -1,6 +1,6 @@
 namespace Tovik.Bake.Check;
 
-/// <summary>Which tables must be filled. The others wait for their feature.</summary>
+/// <summary>Which tables must be filled. The others are those of a screen.</summary>
 internal static class TableRules
 {
     public static void Look(Inspection c)

@@ -5,10 +5,10 @@ namespace Tovik.Game;
 /// <summary>The rules of a feature button.</summary>
 /// <param name="LeadsTo">Without that screen there is no button.</param>
 /// <param name="After">The stage that must be passed before; 0 for none.</param>
-/// <param name="IsAvailable">What else it needs; null while its feature is still to come.</param>
+/// <param name="IsAvailable">What else it needs.</param>
 /// <param name="Tracked">The name of its click for the analytics.</param>
 /// <param name="Open">Where a click is more than opening the screen. It gets the button's object.</param>
-internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>? IsAvailable = null, string? Tracked = null, Action<Node>? Open = null) : IMenuLine
+internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool> IsAvailable, string? Tracked = null, Action<Node>? Open = null)
 {
     /// <summary>The stage after which events take turns.</summary>
     private const int Events = 6;
@@ -56,13 +56,9 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool>?
         [PanelButtonType.Test] = new(MenuPanel.Test, 0, () => CommonParam.isOpenTest),
     };
 
-    public static IEnumerable<IMenuLine> Lines => All.Values;
-
     public static IEnumerable<(Enum, Enum)> Signs => All.Select(line => ((Enum)line.Key, line.Value.LeadsTo.Id));
 
-    public bool IsShown => IsAvailable != null && Unlocking.Passed(After) && LeadsTo.Exists && IsAvailable();
-
-    public string? Lacks => IsAvailable == null ? $"nothing says when the button to {LeadsTo.Id} is shown: {nameof(FeatureButton)}.cs" : null;
+    public bool IsShown => Unlocking.Passed(After) && LeadsTo.Exists && IsAvailable();
 
     private static UIMgr UI => UIMgr.Instance;
 

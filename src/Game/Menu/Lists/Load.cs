@@ -16,15 +16,12 @@ public enum LoadTime
 
 /// <summary>A list of the account that the login doesn't tell.</summary>
 /// <param name="LeadsTo">The screen for which it is fetched.</param>
-/// <param name="Call">Null while the feature is still to come.</param>
 /// <param name="Fill">Takes the body of the answer.</param>
 /// <param name="ForRun">A run needs it, and waits for it for a while.</param>
-public sealed record Load(Op Op, Destination LeadsTo, LoadTime When, Func<Call>? Call = null, Action<string>? Fill = null, bool ForRun = false) : IMenuLine
+public sealed record Load(Op Op, Destination LeadsTo, LoadTime When, Func<Call> Call, Action<string> Fill, bool ForRun = false)
 {
     /// <summary>Before that stage is passed nobody asks for it.</summary>
     public int After { get; init; }
-
-    public string? Lacks => Call == null ? $"nobody takes the answer to {Op}: {nameof(Loads)}.cs" : null;
 
     public static Load Of<TReply>(Destination leadsTo, LoadTime when, Func<Call<TReply>> call, Action<TReply> fill, bool forRun = false) where TReply : Reply =>
         new(call().Op, leadsTo, when, call, body => fill(Wire.Read<TReply>(body)), forRun);

@@ -63,7 +63,7 @@ public sealed class Loads
     public static Loads Instance => Mirror.Of<Loads>();
 
     /// <summary>Whom he plays is known, and all that he brings into a run.</summary>
-    public bool AreReadyForRun => All.All(load => !load.ForRun || load.Call == null || come.Contains(load));
+    public bool AreReadyForRun => All.All(load => !load.ForRun || come.Contains(load));
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 
@@ -74,7 +74,7 @@ public sealed class Loads
     public void FetchAll(LoadTime when)
     {
         foreach (var load in All)
-            if (load.When.HasFlag(when) && load.Call != null && Unlocking.Passed(load.After))
+            if (load.When.HasFlag(when) && Unlocking.Passed(load.After))
                 Fetch(load);
     }
 
@@ -99,12 +99,12 @@ public sealed class Loads
     /// <summary>Gives an answer to whoever keeps it.</summary>
     public void Take(Load load, string body)
     {
-        load.Fill!(body);
+        load.Fill(body);
         come.Add(load);
     }
 
     private static Load Of(Op op) => All.First(load => load.Op == op);
 
     private Request Fetch(Load load) =>
-        running.GetValueOrDefault(load) is { Ended: false } same ? same : running[load] = Requests.Instance.Load(load.Call!(), body => Take(load, body));
+        running.GetValueOrDefault(load) is { Ended: false } same ? same : running[load] = Requests.Instance.Load(load.Call(), body => Take(load, body));
 }

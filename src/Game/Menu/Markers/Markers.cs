@@ -14,8 +14,6 @@ public sealed partial class Markers
     /// <summary>Those that are big.</summary>
     private readonly List<UIMarker> calling = [];
 
-    internal static IEnumerable<IMenuLine> Lines => Table;
-
     internal static IEnumerable<(Enum, Enum)> Signs => Table.Select(line => ((Enum)line.Marker, line.LeadsTo.Id));
 
     public static Markers Instance => Global.Of<Markers>();
@@ -82,7 +80,7 @@ public sealed partial class Markers
     {
         try
         {
-            return line.IsLit != null && Unlocking.Passed(line.After) && line.LeadsTo.Exists && line.IsLit();
+            return Unlocking.Passed(line.After) && line.LeadsTo.Exists && line.IsLit();
         }
         catch (Exception error)
         {
@@ -93,10 +91,6 @@ public sealed partial class Markers
 
     private static bool Holds(Enums.CurrencyType key) => CurrencyMgr.Instance.GetCurrencyByType(key) > 0;
 
-    /// <param name="IsLit">Null while its feature is still to come.</param>
     /// <param name="After">The stage that must be passed before.</param>
-    private sealed record Line(Marker Marker, Destination LeadsTo, Func<bool>? IsLit = null, int After = 0) : IMenuLine
-    {
-        public string? Lacks => IsLit == null ? $"nothing says when the marker {Marker} is lit: {nameof(Markers)}.{nameof(Table)}.cs" : null;
-    }
+    private sealed record Line(Marker Marker, Destination LeadsTo, Func<bool> IsLit, int After = 0);
 }

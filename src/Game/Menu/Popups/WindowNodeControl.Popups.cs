@@ -30,8 +30,6 @@ public sealed partial class WindowNodeControl
     private readonly Dictionary<(Enum Screen, int? Argument), Action> openings = [];
     private bool isFirstLockFirstGift;
 
-    internal static IEnumerable<IMenuLine> Lines => Popups;
-
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 
     /// <summary>No finger waits to lead the player somewhere.</summary>
@@ -82,10 +80,6 @@ public sealed partial class WindowNodeControl
         return isFirstLockFirstGift = true;
     }
 
-    /// <param name="Ask">Null while its feature is still to come.</param>
     /// <param name="Offers">Of those that want to sell something only the first comes.</param>
-    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?>? Ask = null, Offering Offers = Offering.Nothing) : IMenuLine
-    {
-        public string? Lacks => Ask == null ? $"nothing says when {LeadsTo.Id} pops up: {nameof(WindowNodeControl)}.{nameof(Popups)}.cs" : null;
-    }
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?> Ask, Offering Offers = Offering.Nothing);
 }

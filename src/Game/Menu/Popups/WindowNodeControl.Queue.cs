@@ -35,7 +35,7 @@ public sealed partial class WindowNodeControl
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
         // Asking can change the shop's state, so what would not be shown isn't asked.
         foreach (var popup in Popups)
-            if (popup.Ask is { } ask && popup.LeadsTo.Exists && IsWelcome(popup.Offers) && ask(occasion) is { } action)
+            if (popup.LeadsTo.Exists && IsWelcome(popup.Offers) && popup.Ask(occasion) is { } action)
             {
                 ActionEnqueue(action);
                 if (popup.Offers != Offering.Nothing)

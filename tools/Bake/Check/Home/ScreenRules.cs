@@ -36,10 +36,9 @@ public static class ScreenRules
     /// <summary>Nothing opens it by itself: it lies ready for whoever offers the speed for a video.</summary>
     private const UITipId Ready = UITipId.AddSpeed;
 
-    /// <summary>What each of these screens lacks.</summary>
-    public static IEnumerable<(Enum Screen, string Lacks)> Look(ConfigTables tables, IReadOnlySet<Enum> screens) => MenuLines.Unfinished(screens)
-        .Concat(Read.Where(read => screens.Contains(read.Screen))
-            .SelectMany(read => read.Tables(tables).Where(table => table.IsEmpty), (read, table) => (read.Screen, $"{table.Name} has no rows")));
+    /// <summary>The tables that each of these screens lacks.</summary>
+    public static IEnumerable<(Enum Screen, string Lacks)> Look(ConfigTables tables, IReadOnlySet<Enum> screens) => Read.Where(read => screens.Contains(read.Screen))
+        .SelectMany(read => read.Tables(tables).Where(table => table.IsEmpty), (read, table) => (read.Screen, $"{table.Name} has no rows"));
 
     /// <summary>Those of them to which a player finds no way.</summary>
     /// <param name="signs">The red points and feature buttons of all of them.</param>
