@@ -7,15 +7,12 @@ public sealed class UILevelPanel : Component
     public Node specialModeGo = null!;
     public Node? boxStageGo;
 
-    public Enums.LevelPanelType LevelType { get; private set; }
-
     protected override void OnEnable() => EventManager.Instance.OnLevelPanelClickEvent += LevelPanelActive;
 
     protected override void OnDisable() => EventManager.Instance.OnLevelPanelClickEvent -= LevelPanelActive;
 
     public void LevelPanelActive(Enums.LevelPanelType type)
     {
-        LevelType = type;
         normalGo.On = type == Enums.LevelPanelType.Normal;
         specialModeGo.On = type == Enums.LevelPanelType.SpecialMode;
         boxStageGo?.On = type == Enums.LevelPanelType.BoxStage;

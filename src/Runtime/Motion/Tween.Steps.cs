@@ -18,12 +18,8 @@ public readonly partial struct Tween
 
     public Tween MoveZTo(float z, float seconds) => Step(Aspect.Position, new(Same, Same, z, 0), seconds);
 
-    /// <summary>To a place relative to the parent.</summary>
-    public Tween LocalXTo(float x, float seconds) => Step(Aspect.Local, new(x, Same, Same, 0), seconds);
-
+    /// <summary>To a height relative to the parent.</summary>
     public Tween LocalYTo(float y, float seconds) => Step(Aspect.Local, new(Same, y, Same, 0), seconds);
-
-    public Tween LocalZTo(float z, float seconds) => Step(Aspect.Local, new(Same, Same, z, 0), seconds);
 
     /// <summary>Moves a widget to a distance from its anchor.</summary>
     public Tween OffsetTo(Vector2 offset, float seconds) => Step(Aspect.Offset, new(offset, 0, 0), seconds);

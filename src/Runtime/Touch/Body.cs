@@ -30,9 +30,6 @@ public sealed class Body : Component
             walls |= 1u << Layers.Number(layer);
     }
 
-    /// <summary>A push that a heavy body feels less.</summary>
-    public void Push(Vector3 impulse) => velocity += impulse / MathF.Max(mass, 0.001f);
-
     protected internal override void OnStep()
     {
         const float step = Time.Clock.Step;

@@ -29,9 +29,6 @@ public sealed class Pointer
     /// <summary>By how much it moved in this frame.</summary>
     public Vector2 Move { get; private set; }
 
-    /// <summary>The same in pixels of the window.</summary>
-    public Vector2 Pixels => Move * World.Current.Display.Scale;
-
     public bool Down { get; private set; }
 
     /// <summary>The finger came down in this frame, whatever was under it.</summary>

@@ -52,9 +52,6 @@ public sealed class Reveal : Component
     private RevealBox box = null!;
     private Routine? steps;
 
-    /// <summary>A piece is on its way out.</summary>
-    public bool IsBusy => steps is { Ended: false };
-
     /// <summary>Puts it there, shut.</summary>
     public void SetDown(int boxId)
     {
