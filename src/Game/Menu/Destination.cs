@@ -17,6 +17,4 @@ public sealed record Destination(Enum Id, Func<bool> IsThere, Action<Params?> Sh
     public static implicit operator Destination(MenuPanel panel) => new(panel, () => MainWindow.Has(panel), _ => MainWindow.Instance!.ShowPanel(panel));
 
     public void Open(Params? argument = null) => Show(argument);
-
-    public void Open(int argument) => Show(Params.Factory.Create(argument));
 }

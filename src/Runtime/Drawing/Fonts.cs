@@ -6,10 +6,8 @@ public static class Fonts
     /// <summary>What the measures of all fonts are kept in.</summary>
     public const string MetricsFile = "metrics.bin";
 
-    private static FontSheet[] sheets = [];
-
     /// <summary>In the order in which they are asked for a letter.</summary>
-    public static IReadOnlyList<FontSheet> All => sheets;
+    private static FontSheet[] sheets = [];
 
     /// <summary>Opens the fonts that the baker put into this folder.</summary>
     public static void Load(string folder) => sheets = Read(folder);

@@ -9,8 +9,6 @@ public static class Pictures
 
     private static Dictionary<string, Picture> pictures = [];
 
-    public static IReadOnlyCollection<Picture> All => pictures.Values;
-
     /// <summary>The textures that hold them; a renderer reads their pixels when it starts.</summary>
     public static IReadOnlyList<PicturePage> Pages { get; private set; } = [];
 

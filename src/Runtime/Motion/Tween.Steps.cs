@@ -70,9 +70,6 @@ public readonly partial struct Tween
     public Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds) =>
         Step(new Aspect<Node>(n => n, _ => new(get(), 0, 0), (_, v) => set(v.AsVector2())), new(to, 0, 0), seconds);
 
-    public Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 to, float seconds) =>
-        Step(new Aspect<Node>(n => n, _ => new(get(), 0), (_, v) => set(v.AsVector3())), new(to, 0), seconds);
-
     public Tween To(Func<Color> get, Action<Color> set, Color to, float seconds) =>
         Step(new Aspect<Node>(n => n, _ => get().Vector, (_, v) => set(Color.From(v))), to.Vector, seconds);
 

@@ -7,8 +7,6 @@ public static class Clips
 {
     private static Dictionary<string, Clip> clips = [];
 
-    public static IReadOnlyCollection<Clip> All => clips.Values;
-
     /// <summary>Reads the list that the baker wrote; without one there is nothing to hear.</summary>
     public static void Load(string folder)
     {

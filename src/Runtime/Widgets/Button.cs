@@ -95,9 +95,6 @@ public sealed class Button : Component, IPress, IClick
 
     public void Unlock() => locks--;
 
-    /// <summary>Forgets every handler added in code.</summary>
-    public void Clear() => Clicked = null;
-
     public void OnPointerDown(Pointer pointer) => held = usable && moves;
 
     public void OnPointerUp(Pointer pointer) => held = false;

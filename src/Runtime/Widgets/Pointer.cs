@@ -29,8 +29,6 @@ public sealed class Pointer
     /// <summary>By how much it moved in this frame.</summary>
     public Vector2 Move { get; private set; }
 
-    public bool Down { get; private set; }
-
     /// <summary>The finger came down in this frame, whatever was under it.</summary>
     public bool Pressed { get; private set; }
 
@@ -63,7 +61,6 @@ public sealed class Pointer
         Move = input.Pressed ? Vector2.Zero : input.Point - Point;
         Point = input.Point;
         Pressed = input.Pressed;
-        Down = input.Down;
         if (input.Pressed)
             Begin();
         if (first != null && Move != Vector2.Zero)
@@ -78,7 +75,7 @@ public sealed class Pointer
     private void Tapping(Vector2 at)
     {
         (Point, Move) = (at, Vector2.Zero);
-        Pressed = Down = tapped = !tapped;
+        Pressed = tapped = !tapped;
         End(!tapped);
         if (tapped)
             Begin();
