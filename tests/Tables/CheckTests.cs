@@ -50,7 +50,8 @@ public sealed class CheckTests : IDisposable
         Assert.Equal(
             [(UITipId.Mask, "nothing leads to this screen"), (UIDlgId.Mail, "nothing leads to this screen"), (UIDlgId.Mail, "no UIMarker shows the marker Mail")],
             ScreenRules.Unreached(screens, new HashSet<Enum> { PanelButtonType.Mail }, source));
-        Assert.Equal("nobody fetches the list GetVipData: it lacks a line", Assert.Single(MenuRules.Lists(source)));
+        Assert.Equal([UITipId.Pow], ScreenRules.Missing(new HashSet<Enum> { UIDlgId.Mail }, source));
+        Assert.Equal("the game never sends GetVipData; a list is fetched by a line in Loads.cs", Assert.Single(MenuRules.Operations(source)));
     }
 
     [Fact]

@@ -55,10 +55,11 @@ public static class ObjectChecks
             }
         }
         findings.AddRange(Twins(screens));
-        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, screens.Select(screen => screen.Item2).ToHashSet())
-            .Concat(ScreenRules.Unreached(screens.Select(screen => screen.Item2).ToHashSet(), signs, source))
+        var ids = screens.Select(screen => screen.Item2).ToHashSet();
+        findings.AddRange(ScreenRules.Missing(ids, source).Select(id => new Finding("content/screens", $"no screen has the id {id}, to which the game leads")));
+        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(ScreenRules.Unreached(ids, signs, source))
             .Select(found => new Finding(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, found.Lacks)));
-        findings.AddRange(MenuRules.Lists(source).Select(what => new Finding("src/Game/Menu/Lists/Loads.cs", what)));
+        findings.AddRange(MenuRules.Operations(source).Select(what => new Finding("src/Protocol/Op.cs", what)));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
     }

@@ -11,6 +11,9 @@ public static class MenuRules
 {
     private static readonly HashSet<Enum> Known = [.. MenuLines.Signs.Select(line => line.Sign), Marker.None];
 
+    /// <summary>The login is answered at the door; the others wait for an operator or a developer.</summary>
+    private static readonly Op[] Apart = [Op.Game_Init, Op.Game_Register, Op.ResultCheck, Op.GameData];
+
     /// <summary>The red points and feature buttons that an object shows.</summary>
     public static IEnumerable<Enum> Signs(Node model) =>
         model.FindAll<UIMarker>().Select(marker => (Enum)marker.of).Concat(model.FindAll<UIButtonStorageItem>().Select(button => (Enum)button.m_BtnType));
@@ -20,12 +23,12 @@ public static class MenuRules
         ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line"
         : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line"));
 
-    /// <summary>Lists that the server would tell, but for which nobody asks, and the other way round.</summary>
-    public static IEnumerable<string> Lists(Source source)
+    /// <summary>Operations that the server would answer, but that nobody sends, and the other way round.</summary>
+    public static IEnumerable<string> Operations(Source source)
     {
-        foreach (var list in typeof(Op).GetFields().Where(field => field.IsDefined(typeof(LoadAttribute), false)).Select(field => field.Name))
-            if (source.Answers(list) != source.Sends(list))
-                yield return source.Answers(list) ? $"nobody fetches the list {list}: it lacks a line" : $"the list {list} stays empty: the server has no rule for it";
+        foreach (var op in Enum.GetValues<Op>().Except(Apart).Select(op => $"{op}"))
+            if (source.Answers(op) != source.Sends(op))
+                yield return source.Answers(op) ? $"the game never sends {op}; a list is fetched by a line in Loads.cs" : $"the server has no rule for {op}";
     }
 
     public static IEnumerable<string> Look(Node model)

@@ -40,6 +40,11 @@ public static class ScreenRules
     public static IEnumerable<(Enum Screen, string Lacks)> Look(ConfigTables tables, IReadOnlySet<Enum> screens) => Read.Where(read => screens.Contains(read.Screen))
         .SelectMany(read => read.Tables(tables).Where(table => table.IsEmpty), (read, table) => (read.Screen, $"{table.Name} has no rows"));
 
+    /// <summary>Ids to which the game leads without a screen.</summary>
+    public static IEnumerable<Enum> Missing(IReadOnlySet<Enum> screens, Source source) =>
+        Enum.GetValues<UIDlgId>().Cast<Enum>().Concat(Enum.GetValues<UITipId>().Cast<Enum>()).Concat(Enum.GetValues<MenuPanel>().Cast<Enum>())
+            .Where(id => source.LeadsTo(id) && !screens.Contains(id));
+
     /// <summary>Those of them to which a player finds no way.</summary>
     /// <param name="signs">The red points and feature buttons of all of them.</param>
     public static IEnumerable<(Enum Screen, string Lacks)> Unreached(IReadOnlySet<Enum> screens, IReadOnlySet<Enum> signs, Source source) =>
