@@ -38,6 +38,12 @@ public sealed partial class PlayerDataMgr
         }
     }
 
+    /// <summary>What an award will bring him: of a skin that he has, what it turns into.</summary>
+    public AwardClassInfo Received(AwardClassInfo award) =>
+        Tables._HeroSkinConfig.GetInfo(award.itemId) is { } skin && heroDic.TryGetValue(skin.heroId, out var hero) && hero.skinList.Contains(award.itemId)
+            ? SecondCopy.Of(Tables, award.itemId) ?? award
+            : award;
+
     /// <summary>A locked hero gets it too. A skin that he has becomes diamonds.</summary>
     public void AddHeroSkin(int itemId, int itemNum)
     {

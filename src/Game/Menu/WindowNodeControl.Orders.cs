@@ -55,11 +55,13 @@ public sealed partial class WindowNodeControl
     {
         if (ConfigAssetsMgr.Instance._payConfig.GetInfo(order.payId) is not { } product)
             return;
-        ShopDataMgr.Instance.AddPay(product.id);
-        PlayerDataMgr.Instance.ChangeDifficult_Pay();
         if (order.isReturned != true)
+        {
+            ShopDataMgr.Instance.AddPay(product.id);
+            PlayerDataMgr.Instance.ChangeDifficult_Pay();
             foreach (var buyer in Mirror.All<IBuyer>())
                 buyer.Bought(product, order);
+        }
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 
@@ -83,7 +85,7 @@ public sealed partial class WindowNodeControl
         {
             if (!isPaid)
                 analytics.DoStatistics_OrderFail(orderId, None, product.Dollars, product.id, isFirst, method, None);
-            else if (!SocketClient.Instance.IsOffered)
+            else if (!SocketClientControl.Instance.isClientSocket)
                 RepairOrder();
         });
     }

@@ -68,7 +68,7 @@ public sealed class RunResult(bool isSuccess)
         {
             isWon = isSuccess && !IsChallenge && !IsSeason,
             isFirstPass = isSuccess && chapterType == StageType.Normal && Profile.WouldBeFirstPass(curChapter),
-            skills = TovikOptionsMgr.NewForms(weapons),
+            skills = IsChallenge || IsSeason ? [] : TovikOptionsMgr.NewForms(weapons),
         },
     };
 
@@ -174,6 +174,8 @@ public sealed class RunResult(bool isSuccess)
             Profile.DailyResultRecord(curSeconds, isSuccess);
         else
             Profile.ChapterResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
-        TovikOptionsMgr.UnlockedSkillList(weapons);
+        // The server adds nothing to the collection after a season's run.
+        if (!IsSeason)
+            TovikOptionsMgr.UnlockedSkillList(weapons);
     }
 }

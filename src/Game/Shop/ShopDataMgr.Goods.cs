@@ -74,9 +74,14 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
 
     public ChestInfoC GetChestInfo(int boxId) => dailyChestDic.GetValueOrDefault(boxId) ?? new() { boxId = boxId };
 
-    /// <summary>The pack of gold at a place, for the stage that the player has reached; null until the server's list has come.</summary>
-    public ShopGoldClass? GetGoldPack(int positionId) =>
-        Tables._goldBuyConfig.GetInfo(Unlocking.Reached, positionId) is { } row ? shopGoldDic.GetValueOrDefault(row.index) : null;
+    /// <summary>The pack of gold at a place, as the server's last list had it; null until one has come.</summary>
+    public ShopGoldClass? GetGoldPack(int positionId)
+    {
+        foreach (var pack in shopGoldDic.Values)
+            if (Tables._goldBuyConfig.GetInfo(pack.index)?.positionId == positionId)
+                return pack;
+        return null;
+    }
 
     public ActivityKind Kind => ActivityKind.FairChest;
 

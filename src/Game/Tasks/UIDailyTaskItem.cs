@@ -11,7 +11,7 @@ public sealed class UIDailyTaskItem : Component
     public Picture? sp_gold;
     public UIGoal goal = null!;
 
-    /// <summary>A lock that leads to the pass.</summary>
+    /// <summary>Without the pass the whole note leads to it, and nothing can be claimed.</summary>
     public Node passMaskGo = null!;
 
     private DailyTaskInfo m_TaskInfo = new();
@@ -33,7 +33,7 @@ public sealed class UIDailyTaskItem : Component
     public void Refresh()
     {
         if (Tasks.GetDailyTaskRecord(m_TaskInfo.id) is { } record)
-            goal.Show(new(m_TaskInfo.id, m_TaskInfo.desId, m_TaskInfo.value, m_TaskInfo.award), record.curValue, record.statue);
+            goal.Show(new(m_TaskInfo.id, m_TaskInfo.desId, m_TaskInfo.value, m_TaskInfo.award), record.curValue, passMaskGo.On ? TaskState.Running : record.statue);
     }
 
     public void Btn_OnUnLockedClick()
@@ -59,8 +59,6 @@ public sealed class UIDailyTaskItem : Component
 
     private void Claim()
     {
-        if (passMaskGo.On)
-            return;
         var (task, points) = (m_TaskInfo, m_TaskInfo.award.number);
         Claims.Take(this, ServerSystem.GetDailyTaskAward(task.id), "Task_DailyTaskAward", _ =>
         {

@@ -25,7 +25,7 @@ public sealed class LuckyWheel : IScheduled, ISeller
     {
         var (begins, ends) = Window(turn);
         var basis = PrizeOf(turn);
-        return new(Limit, basis.itemId, bought, basis.number, VipLevel(turn), 1, begins, ends, paidTimes);
+        return new(Limit, basis.itemId, Used(turn), basis.number, VipLevel(turn), 1, begins, ends, paidTimes);
     }
 
     [Operation(Op.BuyLuckyTurntable)]
@@ -36,7 +36,7 @@ public sealed class LuckyWheel : IScheduled, ISeller
         var basis = PrizeOf(turn);
         var multiple = turn.Chance.Pick(turn.Tables._turntableConfig.GetInfoList(), row => row.f_probability).f_multiple;
         turn.Ledger.Grant(basis.itemId, basis.number * multiple);
-        return new(bought, multiple, [new(basis.itemId, basis.number)]);
+        return new(Used(turn), multiple, [new(basis.itemId, basis.number)]);
     }
 
     public void Allow(Turn turn, PayInfo product)
@@ -52,6 +52,9 @@ public sealed class LuckyWheel : IScheduled, ISeller
         if (product.id == Product)
             (bought, paidTimes) = (bought + 1, paidTimes + 1);
     }
+
+    /// <summary>A wheel that has closed, and is only there for a spin that was paid, has no other to sell.</summary>
+    private int Used(Turn turn) => turn.Of<Schedule>().Current(turn, ActivityKind.Wheel) == null ? Limit + 1 : bought;
 
     private static int VipLevel(Turn turn) => turn.All<IStanding>().Select(standing => standing.VipLevel(turn)).DefaultIfEmpty().Max();
 

@@ -74,9 +74,10 @@ public sealed class Orders : ISection
             foreach (var seller in turn.All<ISeller>())
                 seller.GiveOut(turn, product, items);
             given[product.id] = given.GetValueOrDefault(product.id) + 1;
+            // Money that comes back as credit counts when that is spent.
+            turn.Count(Enums.TaskOverAllType.PayTimes);
+            turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
         }
-        turn.Count(Enums.TaskOverAllType.PayTimes);
-        turn.Count(Enums.TaskOverAllType.PayAmount, (int)MathF.Round(product.Dollars));
         open.Remove(order);
         lastGiven = [.. lastGiven.Append(order.id).TakeLast(MostRemembered)];
         return new(order.id, items, order.payId, isReturned: isReturned ? true : null, buyDayGiftCount: turn.Of<GiftPages>().PaidDaysAfter(turn, product));

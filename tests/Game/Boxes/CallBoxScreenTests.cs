@@ -56,6 +56,18 @@ public sealed class CallBoxScreenTests
         Assert.Equal(11, UIMgr.Instance.Node.Find<AwardTip>()!.groupTrans.Children.Count);
     }
 
+    [Fact]
+    public void Whoever_leaves_while_the_lid_flies_sees_what_was_in_it()
+    {
+        using var game = Open(keys: 11);
+        game.Tap("ten811");
+        game.Live(0.2f);
+        UIMgr.Instance.HideDlg(UIDlgId.CallBox);
+        game.Live(0.5f);
+
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award));
+    }
+
     [Theory]
     [InlineData("one811")]
     [InlineData("ten841")]

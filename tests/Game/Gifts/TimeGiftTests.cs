@@ -30,6 +30,20 @@ public sealed class TimeGiftTests
     }
 
     [Fact]
+    public void Late_money_takes_away_only_its_own_gift()
+    {
+        using var game = GameWorld.Menu(3);
+        Shop.OpensTimeGift(Defeats, 0);
+        Shop.OpensTimeGift(Defeats, 0);
+        var running = Shop.GetTimeGiftRecord(Defeats).curGiftId;
+
+        ((IBuyer)Shop).Bought(ConfigAssetsMgr.Instance._payConfig[running + 1], new("late", []));
+        Assert.Equal(running, Shop.GetTimeGiftRecord(Defeats).curGiftId);
+        ((IBuyer)Shop).Bought(ConfigAssetsMgr.Instance._payConfig[running], new("own", []));
+        Assert.Equal(0, Shop.GetTimeGiftRecord(Defeats).curGiftId);
+    }
+
+    [Fact]
     public void What_is_on_offer_outlasts_a_restart_and_unfolds_with_its_true_time()
     {
         var storage = new Tovik.Runtime.Device.Storage();

@@ -42,7 +42,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void Bought_while_the_socket_is_down_it_is_one_order_whose_goods_come_once_when_it_is_back()
+    public void Bought_while_the_socket_is_down_it_is_one_order_whose_goods_come_at_once_and_only_once()
     {
         SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, "127.0.0.1:1");
         TestBench.Open();
@@ -50,10 +50,9 @@ public sealed class PurchaseTests : IDisposable
         game.Tap($"Buy{Small}");
         game.Live(1);
         Pay();
-        game.Live(40);
-        Assert.Equal(start, Diamonds);
+        game.Live(1);
+        Holds(Small);
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
-        Assert.True(Assert.Single(OpenOrders()).isPaid);
 
         SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, server.Settings.socketServer);
         game.Live(65);
@@ -85,7 +84,7 @@ public sealed class PurchaseTests : IDisposable
     {
         SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, "127.0.0.1:1");
         Buy(Small);
-        Pay();
+        server.Post(Addresses.PayFinish, PayNotice.Signed(OpenOrders()[0].id, $"iap_{Small}", PlayerDataMgr.Instance.roleId, server.Settings.paymentKey));
         game.Dispose();
 
         var before = start;

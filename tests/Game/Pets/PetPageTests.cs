@@ -162,6 +162,22 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void Whoever_leaves_while_his_pets_puff_away_sees_their_shards_and_finds_the_others_whole()
+    {
+        using var game = Open(turn => turn.Ledger.Grant([new Item(20202, 3), new Item(BlueBear, 1)]));
+        game.Press("decompose");
+        var dialog = UI.Node.Find<PetDecomposeDlg>()!;
+        dialog.qualityList[0].Btn_OnPetSelectClick();
+        game.Tap("decomposeNow");
+        game.Live(0.15f);
+        dialog.Btn_OnCloseClick();
+        game.Dismiss(UITipId.Award);
+
+        game.Press("decompose");
+        Assert.All(dialog.groupTrans.groupTrans.Children, cell => Assert.Equal(1, cell.Scale.X));
+    }
+
+    [Fact]
     public void Fruit_hangs_in_six_parts_swells_and_is_gone_when_all_is_picked()
     {
         using var game = Open();

@@ -68,7 +68,8 @@ public sealed class LuckyWheelTests : IDisposable
         server.Clock.Move(TimeSpan.FromDays(4));
         Assert.True(IsOpen());
 
-        visitor.Ask(Op.BuyLuckyTurntable);
+        // There is no other to buy.
+        Assert.True(visitor.Ask<SpinReply>(Op.BuyLuckyTurntable).currentPickedTimes > 1);
 
         Assert.False(IsOpen());
     }

@@ -122,6 +122,21 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
+    public void Money_for_what_he_has_comes_back_as_credit_and_counts_once()
+    {
+        const int card = 203;
+        var (first, second) = (Order(card), Order(card));
+        Assert.Equal((10028, 10028), (Pay(first, card), Pay(second, card)));
+        var delivered = visitor.Ask<RepairReply>(Op.RepairOrder).result;
+        Assert.Equal([null, true], delivered.Select(order => order.isReturned));
+        Assert.Equal(1, visitor.Total(Enums.TaskOverAllType.PayTimes));
+
+        visitor.Ask(Op.FinishOrder, new { orderId = Order(102, PayWith.Tokens) });
+
+        Assert.Equal(2, visitor.Total(Enums.TaskOverAllType.PayTimes));
+    }
+
+    [Fact]
     public void A_feature_has_its_say_in_its_products()
     {
         visitor.Grant(99, 5000);

@@ -70,7 +70,12 @@ public readonly struct Place(Inspection inspection, AbstractConfig table, object
         Item(itemId);
         Need(number > 0, $"gives {number} of item {itemId}");
         Need(Items.KindOf(itemId) != ItemKind.Sign, $"item {itemId} does nothing when it is given");
+        if (table != inspection.Tables._GeneralRaffleTaskConfig)
+            NoScore(itemId);
     }
+
+    /// <summary>The score of a raffle comes from its own missions only.</summary>
+    public void NoScore(int itemId) => Need(!RaffleRules.IsScore(inspection.Tables, itemId), $"gives the score {itemId}, which only the missions of its raffle do");
 
     /// <summary>An award that is only counted: its item is the sign beside the number.</summary>
     public void Points(AwardClassInfo award)

@@ -13,12 +13,12 @@ public static class ServerFileCheck
     {
         var tables = new ConfigTables();
         tables.Load(workshop.Content);
-        if (Find(workshop.Content, id => tables._itemConfig.GetInfo(id) != null) is { Count: > 0 } findings)
+        if (Find(workshop.Content, id => tables._itemConfig.GetInfo(id) != null && !RaffleRules.IsScore(tables, id)) is { Count: > 0 } findings)
             throw new SheetException(string.Join('\n', findings));
     }
 
     /// <summary>One line for each mistake in a content folder.</summary>
-    /// <param name="isItem">Whether there is an item of that id.</param>
+    /// <param name="isItem">Whether there is an item of that id that a file may give.</param>
     public static List<string> Find(string content, Func<int, bool> isItem) =>
     [
         .. Look<BulletinFile>(content, Path.GetFileName(Addresses.Bulletin), Bulletin), .. Look<TuningFile>(content, Path.GetFileName(Addresses.PopupConfig), Tuning),

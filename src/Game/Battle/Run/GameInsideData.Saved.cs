@@ -46,7 +46,7 @@ public sealed partial class GameInsideData
     /// <param name="falling">Bosses that have fallen. They and their chest are counted only when they are gone.</param>
     public void KeepResult(bool isWon, int falling = 0)
     {
-        if (GetCurStageType == Enums.StageType.SeasonRank || !EnemySpawnerMgr.Instance.HasWaves)
+        if (!EnemySpawnerMgr.Instance.HasWaves)
             return;
         var counted = (KillEnemyNumber, KillBossNumber, CurBoxStageChestNum);
         (KillEnemyNumber, KillBossNumber) = (KillEnemyNumber + falling, KillBossNumber + falling);

@@ -70,7 +70,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         if (RaisesLeft <= 0)
             Toast.Refuse(UsedUpText);
         else if (CanRise)
-            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TimeBoxLevelUp, () => Data.Operate(this, m_tb!, BoxOperation.Raise, ShowRaised));
+            AskAfterVideo(AdLocation.TimeBoxLevelUp, m_tb!, BoxOperation.Raise, ShowRaised);
     }
 
     public void Btn_OnAddSpeedClick()
@@ -78,7 +78,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         if (HastensLeft <= 0)
             Toast.Refuse(UsedUpText);
         else if (m_tb != null)
-            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TimeBoxCutCD, () => Data.Operate(this, m_tb, BoxOperation.Hasten));
+            AskAfterVideo(AdLocation.TimeBoxCutCD, m_tb, BoxOperation.Hasten);
     }
 
     public void Btn_OnDetailsClick()
@@ -109,6 +109,10 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         if (btnGo_addSpeed.On)
             TAStatisticsControl.Instance.DoStatistics_ADShow(nameof(AdLocation.TimeBoxCutCD), nameof(UIDlgId.TimeBoxShow));
     }
+
+    /// <summary>The dialog may have closed during the video, as when the box has ripened meanwhile.</summary>
+    private void AskAfterVideo(AdLocation place, TimeBoxRecord box, BoxOperation what, Action? then = null) =>
+        WindowNodeControl.Instance!.AskAfterVideo(place, () => Data.Operate(this, box, what, then));
 
     private void Operate(BoxOperation what, Action then)
     {

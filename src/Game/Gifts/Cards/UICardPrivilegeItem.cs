@@ -6,6 +6,8 @@ public sealed class UICardPrivilegeItem : Component
     private const int SkipText = 9620007;
 
     public Image groundImage = null!;
+    /// <summary>Shines behind what somebody came for.</summary>
+    public Node lightGo = null!;
     public Image iconImage = null!;
     public Text valueText = null!;
     public Text mesText = null!;
@@ -24,6 +26,8 @@ public sealed class UICardPrivilegeItem : Component
         if (TextOf(privilegeId) is not 0 and var text)
             mesText.Show(text);
     }
+
+    public void Light(bool isWanted) => lightGo.On = isWanted;
 
     private static int TextOf(int privilegeId) => privilegeId switch
     {

@@ -32,6 +32,7 @@ public sealed class UIMonthCardItem : Component
     public Node? sealGo;
     public Clip? sealClip;
 
+    private readonly List<UICardPrivilegeItem> perks = [];
     private string sceneStr = "";
     private Action? bought;
 
@@ -50,6 +51,14 @@ public sealed class UIMonthCardItem : Component
     {
         (sceneStr, bought) = (scene, onBought);
         RefresBtnAtive();
+    }
+
+    /// <summary>Lights the line of a privilege. True when the card has it.</summary>
+    public bool Light(int perk)
+    {
+        for (var line = 0; line < perks.Count; line++)
+            perks[line].Light(Card.awardList[line].itemId == perk);
+        return Card.awardList.Exists(own => own.itemId == perk);
     }
 
     public void Btn_OnBuyClick()
@@ -93,9 +102,14 @@ public sealed class UIMonthCardItem : Component
 
     protected override void OnWake()
     {
-        if (groupTrans != null)
-            foreach (var perk in Card.awardList)
-                itemGo!.Make(groupTrans).Get<UICardPrivilegeItem>()!.InitData(perk.itemId, perk.number, lineColor);
+        if (groupTrans == null)
+            return;
+        foreach (var perk in Card.awardList)
+        {
+            var line = itemGo!.Make(groupTrans).Get<UICardPrivilegeItem>()!;
+            line.InitData(perk.itemId, perk.number, lineColor);
+            perks.Add(line);
+        }
     }
 
     protected override void OnEnable()

@@ -10,6 +10,8 @@ public sealed class LoopPassDlg : Component
     private const int BoxCall = 2;
     private const int ContentsText = 1014004;
     private const int WithLevelsText = 9621076;
+    private const int NewLookText = 9621074;
+    private const int KnownLookText = 9621079;
     private const float ShowcaseSize = 138;
     private const float Beat = 0.07f;
 
@@ -37,6 +39,9 @@ public sealed class LoopPassDlg : Component
     public Node gotoActivityGo = null!;
     public Node inActivityGo = null!;
     public Text cardPriceText = null!;
+
+    /// <summary>What the golden track brings, wherever it is sold.</summary>
+    public List<Text> promiseTextList = [];
 
     public Node buyPanelGo = null!;
     public Text priceText_1 = null!;
@@ -162,6 +167,16 @@ public sealed class LoopPassDlg : Component
         foreach (var cell in list.groupTrans.Children)
             cell.Get<UIPassLevelItem>()!.Refresh();
         cardPriceText.text = PriceOf(PassPayInfo.Plain);
+        ShowPromise();
+    }
+
+    /// <summary>The last level brings a new look, or what that turns into for whoever wears it.</summary>
+    private void ShowPromise()
+    {
+        var last = Tables._PassConfig.GetInfo(PassInfo.Level, Top, curActivityId)!.goldList[0];
+        var real = PlayerDataMgr.Instance.Received(last);
+        foreach (var text in promiseTextList)
+            text.text = real == last ? LanguageMgr.GetMessageByTextId(NewLookText) : StageText.Format(KnownLookText, real.number);
     }
 
     private string PriceOf(int payDan) => ShopDataMgr.Instance.GetShopPopupPrice(Tables._PassPayConfig.GetInfo(curActivityId, payDan)!.payId);
@@ -170,8 +185,9 @@ public sealed class LoopPassDlg : Component
     {
         (priceText_1.text, priceText_2.text) = (PriceOf(PassPayInfo.Plain), PriceOf(PassPayInfo.WithLevels));
         levelsText.text = StageText.Format(WithLevelsText, Tables.GetCommonParam().SuperPassLvUp);
-        if (showGroupTrans.Children.Count == 0)
-            showItemGo.Fill(showGroupTrans, Tables._PassConfig.Awards(curActivityId, 0, Top, isGold: true), ShowcaseSize);
+        foreach (var cell in showGroupTrans.Children.ToArray())
+            cell.Destroy();
+        showItemGo.Fill(showGroupTrans, Tables._PassConfig.Awards(curActivityId, 0, Top, isGold: true).ConvertAll(PlayerDataMgr.Instance.Received), ShowcaseSize);
     }
 
     /// <summary>What was taken jumps from the lowest level up, and then lies in the reward tip.</summary>

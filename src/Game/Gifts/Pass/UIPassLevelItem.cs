@@ -39,7 +39,7 @@ public sealed class UIPassLevelItem : Component
         (upImage.Node.Scale, downImage.Node.Scale) = (new Vector3(-side, 1, 1), new Vector3(side, 1, 1));
         (upImage.Node.On, downImage.Node.On) = (Level < PassDataMgr.Instance.freeMaxLevel, Level > 1);
         free.Show(row.freeList[0]);
-        gold.Show(row.goldList[0]);
+        gold.Show(m_Dlg.Record.goldRewardIndex >= Level ? row.goldList[0] : PlayerDataMgr.Instance.Received(row.goldList[0]));
         Refresh();
     }
 

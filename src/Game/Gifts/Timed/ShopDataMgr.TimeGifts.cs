@@ -144,7 +144,8 @@ public sealed partial class ShopDataMgr
 
     private void BoughtTimeGift(PayInfo product)
     {
-        if (Tables._timeGiftConfig.GetInfo(product.id) is { } gift)
+        // Late money leaves the gift alone that has come after its own.
+        if (Tables._timeGiftConfig.GetInfo(product.id) is { } gift && TimeGifts.GetValueOrDefault(gift.giftType)?.curGiftId == gift.id)
             FinishTimeGiftRecord(gift.giftType);
     }
 

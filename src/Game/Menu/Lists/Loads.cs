@@ -10,7 +10,7 @@ public sealed class Loads
         new(Op.GetRoleMailList, UIDlgId.Mail, Start, MailDataMgr.List, body => MailDataMgr.Instance.LoadingData(Wire.Read<MailsReply>(body))),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ChestList, reply => Shop.LoadingChestData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.ShopDailyInfoList, reply => Shop.LoadingDailyData(reply)),
-        Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.GoldDataList, reply => Shop.LoadingShopGoldData(reply)),
+        Load.Of(UIMenuBar.MenuType.Shop, Start | Menu, ServerSystem.GoldDataList, reply => Shop.LoadingShopGoldData(reply)),
         Load.Of(UIMenuBar.MenuType.Shop, Start, ServerSystem.DiamondDataList, reply => Shop.LoadingDiamondData(reply)),
         Load.Of(MenuPanel.MonthCard, Start, ServerSystem.MonthCardStatue, reply => Shop.LoadingMonthData(reply)),
         .. Enumerable.Range(1, FoundationConfig.Rounds)

@@ -17,6 +17,9 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
     private List<PetRecord> shown = [];
     private bool isLeaving;
 
+    /// <summary>What they have brought, until it is shown.</summary>
+    private List<PropItem>? due;
+
     private static PetDataMgr Pets => PetDataMgr.Instance;
 
     public void SelectQuality(Enums.PetQuality quality)
@@ -60,6 +63,22 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
 
     protected override void OnEnable() => ShowFree();
 
+    /// <summary>Whoever leaves while they still puff away sees at once what they have brought.</summary>
+    protected override void OnDisable()
+    {
+        if (due is not { } won)
+            return;
+        due = null;
+        // The cells serve others next time.
+        foreach (var (_, cell) in cells)
+        {
+            cell.Stop();
+            cell.Scale = new(1);
+        }
+        if (UIMgr.Instance is { Running: true })
+            Claims.Celebrate(won);
+    }
+
     private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
 
     private void ShowFree()
@@ -89,7 +108,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
     /// <summary>They go one after the other, each in a puff; then the dialog does.</summary>
     private IEnumerator<Wait> Leave(List<int> ids, List<PropItem> won)
     {
-        isLeaving = true;
+        (isLeaving, due) = (true, won);
         foreach (var (_, cell) in cells.Where(known => ids.Contains(known.Id)).Take(MostPuffs).ToList())
         {
             var puff = puffGo.Model.Copy(cell.Parent!, false);
@@ -102,9 +121,6 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
             yield return Wait.Real(Puff);
         }
         yield return Wait.Real(0.3f);
-        foreach (var (_, cell) in cells)
-            cell.Scale = new(1);
         Btn_OnCloseClick();
-        Claims.Celebrate(won);
     }
 }

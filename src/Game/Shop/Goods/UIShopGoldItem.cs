@@ -15,8 +15,9 @@ public sealed class UIShopGoldItem : Component
 
     public void Btn_OnBuyClick()
     {
-        if (Shop.GetGoldPack(payId) == null)
-            Loads.Instance.Fetch(Op.GoldDataList);
+        // After a new stage the list is still that of the last one.
+        if (Shop.GetGoldPack(payId)?.index != Row.index)
+            Loads.Instance.Fetch(Op.GoldDataList).Locking(Button.Clicking!);
         else
             Card.Buy(() => Take(Row, Card.Good.Price));
     }

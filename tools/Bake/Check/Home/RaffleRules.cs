@@ -14,6 +14,8 @@ public static class RaffleRules
     /// <summary>Draws that follow a jackpot in the same five come from its round.</summary>
     private const int Following = 3;
 
+    internal static bool IsScore(ConfigTables t, int itemId) => t._GeneralRaffleConfig.Rows.Any(raffle => raffle.integralId == itemId);
+
     internal static void Look(Inspection c)
     {
         var t = c.Tables;
@@ -93,7 +95,6 @@ public static class RaffleRules
 
     private static void Events(Inspection c, ConfigTables t)
     {
-        var coins = t._GeneralRaffleConfig.Rows.Select(row => row.integralId).ToHashSet();
         c.Each(t._GeneralRaffleConfig, (row, at) =>
         {
             if (t._probabilityConfig.GetInfo(row.probabilityId)?.content.itemList is not { } pool)
@@ -106,12 +107,11 @@ public static class RaffleRules
             WorthRules.Ticket(at, WorthRules.Of(c, row.keyId, 1), rolled + sure.Sum(award => WorthRules.Of(c, award.awardId, award.awardNum)) / Math.Max(1, row.bigAward.targetNum));
             foreach (var shown in (List<AwardClassInfo>)[.. row.awardList_1, .. row.awardList_2, .. row.awardList_3])
                 at.Need(pool.Exists(item => item.itemId == shown.itemId && item.number == shown.number), $"shows {shown.number} of item {shown.itemId}, which nobody can draw");
-            foreach (var id in pool.Select(item => item.itemId).Concat(sure.Select(award => award.awardId)).Where(coins.Contains))
-                at.Need(false, $"gives the score {id}, which only tasks do");
+            foreach (var award in sure)
+                at.NoScore(award.awardId);
         });
         c.Each(t._GeneralRaffleShopConfig, (row, at) =>
         {
-            at.Need(row.awardList.TrueForAll(award => !coins.Contains(award.itemId)), "sells a score, which only tasks give");
             if (row.payType == GeneralRaffleShopInfo.ForDiamonds)
                 WorthRules.Diamonds(at, row.price, WorthRules.Of(c, row.awardList));
             else if (row.payType == GeneralRaffleShopInfo.ForMoney && t._payConfig.GetInfo(row.price) is { } product)

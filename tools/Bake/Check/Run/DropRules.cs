@@ -19,6 +19,7 @@ internal static class DropRules
             {
                 if (item.itemId != 0)
                     at.Item(item.itemId);
+                at.NoScore(item.itemId);
                 at.Need(item.weight >= 0, $"item {item.itemId} has a weight below 0");
             }
             at.Need(row.content.itemList.Any(item => item.weight > 0), "has no weight above 0");
