@@ -7,7 +7,12 @@ public sealed class FreeBoxes : IDaily
     public bool isWaiting;
     public Pause pause = new();
 
-    public void NewDay(Turn turn, Day last) => (taken, isWaiting) = (0, false);
+    /// <summary>One that is ready waits until it is opened.</summary>
+    public void NewDay(Turn turn, Day last)
+    {
+        if (!isWaiting || Next(turn) is not { } box || pause.Left(turn, box.seconds) > 0)
+            (taken, isWaiting) = (0, false);
+    }
 
     /// <summary>The first wait of a day begins when the player first asks.</summary>
     [Operation(Op.GetFreeBoxData)]
@@ -26,7 +31,8 @@ public sealed class FreeBoxes : IDaily
     {
         var box = Next(turn) ?? throw new Refusal(Code.UsedUpToday);
         turn.Need(isWaiting && pause.Left(turn, box.seconds) == 0, Code.ConditionNotMet);
-        (taken, isWaiting) = (taken + 1, false);
+        // One of an earlier day is none of today's.
+        (taken, isWaiting) = (Day.Of(pause.until.AddSeconds(-box.seconds)) == turn.Today ? taken + 1 : 0, false);
         var number = box.goldPercent > 0 ? turn.Tables._stageConfig[turn.Of<Stages>().highest].VictoryGold * box.goldPercent / 100 : box.number;
         var won = turn.Ledger.Grant(turn.Chance.Choose(box.awardList), number);
         var next = Tell(turn);

@@ -210,6 +210,26 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_free_box_that_is_ready_waits_for_days_and_takes_no_place_of_todays()
+    {
+        OpenNext();
+        visitor.Ask(Op.GetFreeBoxData);
+        Pass(TimeSpan.FromDays(2));
+        Assert.Equal(new(0, 900), visitor.Ask<FreeBoxReply>(Op.GetFreeBoxData));
+        Assert.Equal(new(300, 300), OpenNext());
+        for (var box = 1; box <= 4; box++)
+            OpenNext();
+        visitor.Refused(Code.UsedUpToday, Op.GetFreeBoxAward);
+
+        FreeBoxReply OpenNext()
+        {
+            Pass(TimeSpan.FromSeconds(visitor.Ask<FreeBoxReply>(Op.GetFreeBoxData).continueSeconds));
+            var next = visitor.Ask<FreeBoxAwardReply>(Op.GetFreeBoxAward);
+            return new(next.continueSeconds, next.totalSeconds);
+        }
+    }
+
+    [Fact]
     public void A_video_of_the_shop_pays_thirty_diamonds_whatever_the_request_says()
     {
         Assert.Equal(new(1, 30), visitor.Ask<ItemReply>(Op.GetModuleVedioReward, new { moduleId = 1, num = 999999 }).item);
