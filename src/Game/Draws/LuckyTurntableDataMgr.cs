@@ -16,7 +16,7 @@ public sealed class LuckyTurntableDataMgr : IBuyer
     public static LuckyTurntableDataMgr Instance => Mirror.Of<LuckyTurntableDataMgr>();
 
     /// <summary>Its button is shown.</summary>
-    public bool IsOpen => World.Current.Clock.Utc() is var now && turntableData.activityStart <= now && now < turntableData.activityEnd;
+    public bool IsOpen => GeneralActivityControl.Instance.IsOn(turntableData.activityStart, turntableData.activityEnd);
 
     public void GetLuckyTurntableDataBack(WheelReply reply)
     {

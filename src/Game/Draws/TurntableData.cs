@@ -16,6 +16,6 @@ public sealed class TurntableData
     public List<Item> rewardItemList = [];
 
     /// <summary>By the server's clock, in universal time, like the end.</summary>
-    public DateTime activityStart;
-    public DateTime activityEnd;
+    public DateTime activityStart = DateTime.UnixEpoch;
+    public DateTime activityEnd = DateTime.UnixEpoch;
 }

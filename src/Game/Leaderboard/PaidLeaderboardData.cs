@@ -11,7 +11,7 @@ public sealed class PaidLeaderboardData
     public int playerRanking;
     public int playerScore;
 
-    /// <summary>In universal time.</summary>
-    public DateTime start;
-    public DateTime end;
+    /// <summary>By the server's clock, in universal time.</summary>
+    public DateTime start = DateTime.UnixEpoch;
+    public DateTime end = DateTime.UnixEpoch;
 }

@@ -68,7 +68,7 @@ public sealed class PaidLeaderboardDlg : Component
     private void Refresh()
     {
         var board = Data.pData;
-        timeText.Until(board.end, () => Loads.Instance.FetchAgain(Op.GetPaidLeaderboardData));
+        timeText.Until(GeneralActivityControl.Instance.OnDevice(board.end), () => Loads.Instance.FetchAgain(Op.GetPaidLeaderboardData));
         myRankText.text = board.playerRanking > 0 ? $"{board.playerRanking}" : LanguageMgr.GetMessageByTextId(NoPlaceText);
         myScoreText.text = Price.Written(board.playerScore);
         boxIcon.grey = board.pickupStatus != 0;

@@ -13,7 +13,7 @@ public sealed class PaidLeaderboardMgr
     public static PaidLeaderboardMgr Instance => Mirror.Of<PaidLeaderboardMgr>();
 
     /// <summary>Its button is shown.</summary>
-    public bool IsOpen => World.Current.Clock.Utc() is var now && pData.start <= now && now < pData.end;
+    public bool IsOpen => GeneralActivityControl.Instance.IsOn(pData.start, pData.end);
 
     public void GetPaidLeaderboardDataBack(SpendBoardReply reply)
     {

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>What the server says is running now.</summary>
+/// <summary>What the server says is running now, and what its clock says: a moment that it names is compared with its own time.</summary>
 public sealed class GeneralActivityControl
 {
     private Dictionary<int, ActivityEntry> acRecordDic = [];
@@ -10,7 +10,18 @@ public sealed class GeneralActivityControl
 
     public static GeneralActivityControl Instance => Mirror.Of<GeneralActivityControl>();
 
+    /// <summary>The server's time, in universal time.</summary>
+    public DateTime ServerNow => Now + ahead;
+
     private static DateTime Now => World.Current.Clock.Utc();
+
+    public bool IsOn(DateTime start, DateTime end) => ServerNow is var now && start <= now && now < end;
+
+    /// <summary>When a moment of the server comes by the device's clock, for whatever counts down to it.</summary>
+    public DateTime OnDevice(DateTime moment) => moment - ahead;
+
+    /// <summary>The midnights since a moment. They are the server's, wherever the player lives.</summary>
+    public int DaysSince(DateTime moment) => (int)Math.Ceiling(((TaskDataMgr.Instance.DayEnd ?? Now) - OnDevice(moment)).TotalDays) - 1;
 
     public void LoadingActivityData(ActivitiesReply reply)
     {
@@ -21,6 +32,8 @@ public sealed class GeneralActivityControl
         foreach (var manager in Mirror.All<IActivity>())
             foreach (var run in GetActivityIdListByType((int)manager.Kind))
                 manager.Begin(run);
+        // The windows of all events are seen by this clock.
+        EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 
     /// <summary>In the order of the calendar.</summary>
@@ -28,7 +41,7 @@ public sealed class GeneralActivityControl
         [.. ConfigAssetsMgr.Instance._ActivationConfig.GetInfoList(activityType).DistinctBy(row => row.activityId).Select(row => acRecordDic.GetValueOrDefault(row.activityId)).OfType<ActivityEntry>()];
 
     /// <summary>By the device's clock, in universal time. What doesn't run has ended now.</summary>
-    public DateTime GetActivityEndTime(int activityId) => acRecordDic.TryGetValue(activityId, out var run) ? Moment(run.endTime) - ahead : Now;
+    public DateTime GetActivityEndTime(int activityId) => acRecordDic.TryGetValue(activityId, out var run) ? OnDevice(Moment(run.endTime)) : Now;
 
     private static DateTime Moment(long stamp) => DateTimeOffset.FromUnixTimeMilliseconds(stamp).UtcDateTime;
 }

@@ -19,7 +19,7 @@ public sealed class SurpriseBoxScreenTests
             has?.Invoke(turn);
         });
         game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
-        Loads.Instance.Fetch(Op.GetSurpriseBoxData);
+        Loads.Instance.FetchAll(LoadTime.Start);
         game.Live(0.3f);
         game.Tap("SurpriseBoxButton");
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SurpriseBoxDlg));

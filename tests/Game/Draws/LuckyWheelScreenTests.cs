@@ -8,7 +8,7 @@ public sealed class LuckyWheelScreenTests
 {
     private static int Diamonds => SampleAccount.Look(turn => turn.Ledger.Held(1));
 
-    /// <summary>The wheel is open, and there is credit for it.</summary>
+    /// <summary>The wheel is open by the server's date, which is not that of the game, and there is credit for it.</summary>
     private static GameWorld Open()
     {
         var game = GameWorld.Menu(8, has: turn =>
@@ -16,7 +16,6 @@ public sealed class LuckyWheelScreenTests
             turn.Of<Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(-8));
             turn.Ledger.Grant(PayInfo.Token, 99);
         });
-        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
         Loads.Instance.Fetch(Op.GetLuckyTurntableData);
         game.Live(0.2f);
         Show(game);

@@ -13,7 +13,6 @@ public sealed class SpendBoardScreenTests
             turn.Ledger.Grant(Ledger.Diamond, 1001);
             turn.Ledger.Pay(Ledger.Diamond, 1001);
         });
-        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
         Loads.Instance.Fetch(Op.GetPaidLeaderboardData);
         game.Until(() => PaidLeaderboardMgr.Instance.IsOpen);
         UIMgr.Instance.ShowDlg(UIDlgId.PaidLeaderboardDlg);

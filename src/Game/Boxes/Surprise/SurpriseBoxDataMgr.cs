@@ -3,8 +3,9 @@ namespace Tovik.Game;
 /// <summary>The event of the surprise boxes.</summary>
 public sealed class SurpriseBoxDataMgr : IBuyer
 {
-    public DateTime boxActivityStart;
-    public DateTime boxActivityEnd;
+    /// <summary>By the server's clock, in universal time.</summary>
+    public DateTime boxActivityStart = DateTime.UnixEpoch;
+    public DateTime boxActivityEnd = DateTime.UnixEpoch;
 
     public event Action? OnBoxChange;
 
@@ -16,7 +17,7 @@ public sealed class SurpriseBoxDataMgr : IBuyer
     /// <summary>The discount boxes, and those that follow them.</summary>
     public List<SurpriseBoxEntry> previewBoxData { get; private set; } = [];
 
-    public bool IsOpen => World.Current.Clock.Utc() is var now && boxActivityStart <= now && now < boxActivityEnd;
+    public bool IsOpen => GeneralActivityControl.Instance.IsOn(boxActivityStart, boxActivityEnd);
 
     public void LoadingStageData(string start, string end, SurpriseBoxState days)
     {

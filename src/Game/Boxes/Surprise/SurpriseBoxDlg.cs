@@ -101,7 +101,7 @@ public sealed class SurpriseBoxDlg : Component
     {
         var days = Data.Days;
         boxTip.Btn_OnTipCloseClick();
-        timeText.Until(Data.boxActivityEnd, Over);
+        timeText.Until(GeneralActivityControl.Instance.OnDevice(Data.boxActivityEnd), Over);
         for (var i = 0; i < everyDayBtnList.Count; i++)
             everyDayBtnList[i].On = i == days.pickupStatus - 1;
         if (days.pickupStatus == SurpriseBoxState.Waiting)

@@ -108,7 +108,7 @@ public sealed class LuckyTurntableDlg : Component
         (baseImage.picture, topImage.picture) = (icon, icon);
         JCNum.text = Common.ConvertIntToString(turntableData.baseNum);
         ZGNum.text = Common.ConvertIntToString(turntableData.baseNum * Multipliers.Max(row => row.f_multiple));
-        timeText.Until(turntableData.activityEnd);
+        timeText.Until(GeneralActivityControl.Instance.OnDevice(turntableData.activityEnd));
         var isPaid = turntableData.paidTimes > 0;
         priceText.Node.On = !isPaid;
         btn3.Node.On = isPaid || IsSpinLeft || IsMoreLeft;

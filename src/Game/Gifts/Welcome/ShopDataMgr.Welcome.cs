@@ -7,8 +7,8 @@ public sealed partial class ShopDataMgr
 
     public event Action? OnNewRoleGiftRefreshAction;
 
-    /// <summary>In universal time: when they are no longer sold.</summary>
-    public static DateTime NewRoleGiftEnd => PlayerDataMgr.Instance.registerDate.ToUniversalTime().AddHours(Tables.GetCommonParam().DaysGiftDuration);
+    /// <summary>By the device's clock, in universal time: when they are no longer sold.</summary>
+    public static DateTime NewRoleGiftEnd => GeneralActivityControl.Instance.OnDevice(PlayerDataMgr.Instance.registerDate.ToUniversalTime().AddHours(Tables.GetCommonParam().DaysGiftDuration));
 
     public void LoadingNewRoleGiftData(WelcomePacksReply reply)
     {

@@ -8,6 +8,14 @@ public sealed class UINewDaysGiftCDTime : Component
 
     protected override void OnEnable()
     {
+        Markers.Instance.Refreshed += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Markers.Instance.Refreshed -= Refresh;
+
+    private void Refresh()
+    {
         timeGo.On = ShopDataMgr.NewRoleGiftEnd > World.Current.Clock.Utc();
         if (timeGo.On)
             timeText.Until(ShopDataMgr.NewRoleGiftEnd, End);

@@ -24,7 +24,7 @@ public sealed partial class RoleInfoTip
     private static int nameDiamond => Tables.GetCommonParam().NameChangeCost;
 
     /// <summary>Until the next change.</summary>
-    private static int WaitSeconds => (int)Math.Clamp(Math.Ceiling((Record.expireTime.ToUniversalTime() + RoleName.Wait - World.Current.Clock.Utc()).TotalSeconds), 0, RoleName.Wait.TotalSeconds);
+    private static int WaitSeconds => (int)Math.Clamp(Math.Ceiling((Record.expireTime.ToUniversalTime() + RoleName.Wait - GeneralActivityControl.Instance.ServerNow).TotalSeconds), 0, RoleName.Wait.TotalSeconds);
 
     public void Btn_OnChangeNamePanelClick(bool isOpen)
     {
