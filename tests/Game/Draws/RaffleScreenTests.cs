@@ -124,6 +124,25 @@ public sealed class RaffleScreenTests
         Assert.Equal(again ? 0 : 3, RaffleDataMgr.Instance.raRecord.getList.Count);
     }
 
+    [Theory]
+    [InlineData(UIDlgId.NewRaffle, 0, 16, "drawOne")]
+    [InlineData(UIDlgId.GeneralRaffle, 901, 8, "drawTen")]
+    public void One_that_ends_while_a_draw_is_on_its_way_closes_though_the_draw_fails(UIDlgId dialog, int argument, int lastDay, string button)
+    {
+        using var game = OnDay(lastDay, (Diamond, 1000), (Ticket, 5), (CarnivalTicket, 10));
+        UIMgr.Instance.ShowDlg(dialog, argument);
+        game.Live(0.5f);
+        var line = new FlakyLine { LosesNext = true };
+        line.HoldAll(game);
+        game.Tap(button);
+        game.Server.Clock.Move(TimeSpan.FromDays(1));
+        game.Live(1);
+        Assert.True(UIMgr.Instance.IsShowByDlg(dialog));
+        line.Release();
+        game.Until(() => !UIMgr.Instance.IsShowByDlg(dialog));
+        game.Expect(FlakyLine.Down);
+    }
+
     [Fact]
     public void Whoever_ends_the_game_while_the_light_runs_finds_his_prize_paid_once()
     {

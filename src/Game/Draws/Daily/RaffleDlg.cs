@@ -143,7 +143,7 @@ public sealed class RaffleDlg : Component
                 Data.ClickRaffle_Diamond(reply.currentPicked, reply.nextPickupCost);
             TAStatisticsControl.Instance.DoStatistics_Raffle($"{type + 1}", type == Free ? "0" : $"{price}", $"{reply.currentPicked}", $"{record.getList.Count}");
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(this, () => Run(ShowDraw(drawn!))).Else(_ => maskGo.On = false);
+        }).Then(this, () => Run(ShowDraw(drawn!))).Else(this, EndDraw);
     }
 
     private IEnumerator<Wait> ShowDraw(DailyDrawReply drawn)
@@ -155,7 +155,6 @@ public sealed class RaffleDlg : Component
         yield return Wait.Real(Landed);
         var won = Claims.Listed(drawn.items);
         yield return Wait.Until(Run(flash.Show(cell.Node, won[0].itemId, drawn.currentPicked == Grand))!);
-        maskGo.On = false;
         if (drawn.currentPicked == Grand)
         {
             showItem.Show(won[0].itemId);
@@ -164,6 +163,13 @@ public sealed class RaffleDlg : Component
         }
         else
             Claims.Celebrate(won);
+        EndDraw();
+    }
+
+    /// <summary>The week may have ended meanwhile.</summary>
+    private void EndDraw()
+    {
+        maskGo.On = false;
         if (Data.IsRaffleOpen)
             Refresh();
         else

@@ -42,7 +42,7 @@ public sealed partial class GeneralRaffleDlg
         {
             won = reply.items;
             Data.OnRaffleClick(raffle, number);
-        }).Then(this, () => Run(ShowDraw(number, Claims.Listed(won), gRaffleInfo.SureBetween(before, before + number).LastOrDefault()))).Else(_ => EndShow());
+        }).Then(this, () => Run(ShowDraw(number, Claims.Listed(won), gRaffleInfo.SureBetween(before, before + number).LastOrDefault()))).Else(this, EndDraw);
     }
 
     private void EndShow()
@@ -68,8 +68,14 @@ public sealed partial class GeneralRaffleDlg
         yield return Wait.Real(FallSeconds - Between);
         lightImage.Node.Motion().Real().FadeTo(0, LightSeconds);
         yield return Wait.Until(Run(flash.Show(targetGo, best, sure != null))!);
-        EndShow();
         Claims.Celebrate(won);
+        EndDraw();
+    }
+
+    /// <summary>The event may have ended meanwhile.</summary>
+    private void EndDraw()
+    {
+        EndShow();
         if (m_Record.IsRunning)
             Refresh();
         else

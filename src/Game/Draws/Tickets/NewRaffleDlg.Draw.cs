@@ -113,7 +113,7 @@ public sealed partial class NewRaffleDlg
             TAStatisticsControl.Instance.DoStatistics_NewRaffleClick($"{m_Record.curRoundId}", $"{number}", $"{Data.GetCurRoundRaffleNum()}", $"{m_Record.totalRaffleNum}");
             Data.ClickRaffle_Ticket(reply.picked);
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(this, () => Run(ShowDraw(drawn))).Else(_ => isStartRaffle = false);
+        }).Then(this, () => Run(ShowDraw(drawn))).Else(this, EndDraw);
     }
 
     private IEnumerator<Wait> ShowDraw(TicketDrawReply drawn)
@@ -134,6 +134,12 @@ public sealed partial class NewRaffleDlg
             yield return Wait.Until(Run(flash.Show(cells[isJackpot ? ^1 : 0].Node, best.itemId, isJackpot))!);
         }
         Claims.Celebrate(won);
+        EndDraw();
+    }
+
+    /// <summary>The raffle may have ended meanwhile.</summary>
+    private void EndDraw()
+    {
         isStartRaffle = false;
         Refresh();
         if (!Data.IsNewRaffleOpen)
