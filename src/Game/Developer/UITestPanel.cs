@@ -35,6 +35,7 @@ public sealed class UITestPanel : Component
             if (request == null)
                 return;
             Debugger.Log("时间设定成功....");
+            WindowNodeControl.Instance!.FetchDay();
             Done();
         });
     }

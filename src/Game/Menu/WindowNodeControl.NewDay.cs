@@ -7,8 +7,20 @@ public sealed partial class WindowNodeControl
 
     private double nextLook;
 
+    /// <summary>When the day ends that was begun here. Only a sign-in moves it on: the tasks of a new day may come before anybody has noticed midnight.</summary>
+    private DateTime? dayEnd;
+
     /// <summary>The sign-in waits for whatever was open at midnight.</summary>
     private bool isDayGreeted = true;
+
+    /// <summary>Fetches all that a login tells and that a new day changes. Until the sign-in has come, it is tried again.</summary>
+    internal void FetchDay()
+    {
+        nextLook = World.Current.Clock.ExactRealNow + Patience;
+        LoadLists();
+        LoadForMenu();
+        Loads.Instance.Fetch(Op.DailyTaskData).Then(this, () => ServerSystem.SignInData().Quietly().Load(BeginDay));
+    }
 
     /// <summary>Once the day has run out and the menu is in sight, all is done that a login does for a new day. A run is left alone.</summary>
     private void NoticeMidnight()
@@ -16,23 +28,22 @@ public sealed partial class WindowNodeControl
         if (!isDayGreeted && MainWindow.IsShown && !UIMgr.Instance.IsHaveDlgOrTip())
         {
             isDayGreeted = true;
+            ActionEnqueue(SignIn());
             OnDequeueActionInvoke();
         }
-        var now = World.Current.Clock.ExactRealNow;
-        if (now < nextLook || !MainWindow.IsShown || !(World.Current.Clock.Utc() >= TaskDataMgr.Instance.DayEnd))
-            return;
-        nextLook = now + Patience;
-        Loads.Instance.FetchAll(LoadTime.Start);
-        ServerSystem.SignInData().Quietly().Load(BeginDay);
+        if (!(dayEnd <= TaskDataMgr.Instance.DayEnd))
+            dayEnd = TaskDataMgr.Instance.DayEnd;
+        if (World.Current.Clock.ExactRealNow >= nextLook && MainWindow.IsShown && World.Current.Clock.Utc() >= dayEnd)
+            FetchDay();
     }
 
     private void BeginDay(SignInReply signIn)
     {
+        (dayEnd, nextLook) = (TaskDataMgr.Instance.DayEnd, 0);
         TaskDataMgr.Instance.LoadingSignInData(signIn.dayNum, signIn.state == 1);
         foreach (var manager in Mirror.All<IDayMirror>())
             manager.NewDay();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        ActionEnqueue(SignIn());
         isDayGreeted = false;
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class OfflineDataMgr
     {
         (fastVedioNum, fastPowNum, Items) = (reply.quick_free, reply.quick_num, Claims.Listed(reply.items));
         Set(reply.offlineSeconds);
+        OnRefreshFastOffLineAction.Raise();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
 

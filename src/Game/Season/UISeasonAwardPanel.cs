@@ -48,9 +48,17 @@ public sealed class UISeasonAwardPanel : Component
 
     public void Btn_OnCloseClick() => Node.On = false;
 
-    protected override void OnEnable() => LanguageMgr.Instance.RefreshTextEvent += Refresh;
+    protected override void OnEnable()
+    {
+        Data.OnSeasonChange += Refresh;
+        LanguageMgr.Instance.RefreshTextEvent += Refresh;
+    }
 
-    protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= Refresh;
+    protected override void OnDisable()
+    {
+        Data.OnSeasonChange -= Refresh;
+        LanguageMgr.Instance.RefreshTextEvent -= Refresh;
+    }
 
     private void Refresh()
     {

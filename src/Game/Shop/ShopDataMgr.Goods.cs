@@ -86,12 +86,16 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
     public ActivityKind Kind => ActivityKind.FairChest;
 
     /// <summary>A fair chest can be opened now, until its activity ends.</summary>
-    public void Begin(ActivityEntry run) => activityBoxDic[run.activeId] = new()
+    public void Begin(ActivityEntry run)
     {
-        activityId = run.activeId,
-        index = run.index,
-        time = GeneralActivityControl.Instance.GetActivityEndTime(run.activeId).ToLocalTime(),
-    };
+        activityBoxDic[run.activeId] = new()
+        {
+            activityId = run.activeId,
+            index = run.index,
+            time = GeneralActivityControl.Instance.GetActivityEndTime(run.activeId).ToLocalTime(),
+        };
+        TellChange();
+    }
 
     public DateTime GetActivityBoxTime(int boxId) => activityBoxDic.GetValueOrDefault(boxId)?.time ?? TAStatisticsControl.Now;
 

@@ -19,5 +19,11 @@ public sealed class SignInDlg : Component
         WindowNodeControl.Instance?.OnDequeueActionInvoke();
     }
 
-    protected override void OnEnable() => Refresh();
+    protected override void OnEnable()
+    {
+        EventManager.Instance.OnMainRedPointRefreshEvent += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => EventManager.Instance.OnMainRedPointRefreshEvent -= Refresh;
 }

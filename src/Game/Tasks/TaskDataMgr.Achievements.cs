@@ -12,6 +12,7 @@ public sealed partial class TaskDataMgr
         achievementDic.Clear();
         foreach (var line in reply.achieves)
             achievementDic[line.taskType] = new(line.taskType) { curValue = line.currentValue, pickedList = [.. line.pickedList] };
+        OnTasksLoaded.Raise();
     }
 
     public AchievementRecord GetAchievementRecord(int taskType) =>

@@ -6,8 +6,8 @@ public sealed partial class TaskDataMgr
     private readonly List<int> activityRecordList = [];
     private int curDailyTaskActivityNum;
 
-    /// <summary>The tasks were loaded.</summary>
-    public event Action? OnDailyTasksLoaded;
+    /// <summary>Today's tasks or the achievements were loaded.</summary>
+    public event Action? OnTasksLoaded;
 
     /// <summary>Midnight by the device's clock, in universal time; null before the first load.</summary>
     public DateTime? DayEnd { get; private set; }
@@ -21,7 +21,7 @@ public sealed partial class TaskDataMgr
         DayEnd = World.Current.Clock.Utc().AddSeconds(Math.Max(1, reply.offsetSecond));
         curDailyTaskActivityNum = reply.activeRate;
         activityRecordList.AddRange(reply.activeRateRewards);
-        OnDailyTasksLoaded.Raise();
+        OnTasksLoaded.Raise();
     }
 
     /// <summary>Null for a task that isn't offered today.</summary>

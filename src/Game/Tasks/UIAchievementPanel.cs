@@ -24,7 +24,10 @@ public sealed class UIAchievementPanel : Component
 
     protected override void OnEnable()
     {
+        TaskDataMgr.Instance.OnTasksLoaded += Refresh;
         Refresh();
         scroll.Value = 0;
     }
+
+    protected override void OnDisable() => TaskDataMgr.Instance.OnTasksLoaded -= Refresh;
 }

@@ -52,7 +52,7 @@ public sealed class UIDailyTaskPanel : Component
 
     protected override void OnEnable()
     {
-        Tasks.OnDailyTasksLoaded += CreateAwardItem;
+        Tasks.OnTasksLoaded += CreateAwardItem;
         PassDataMgr.Instance.OnPassRefreshAction += RefreshSibling;
         CreateAwardItem();
         scroll.Value = 0;
@@ -60,7 +60,7 @@ public sealed class UIDailyTaskPanel : Component
 
     protected override void OnDisable()
     {
-        Tasks.OnDailyTasksLoaded -= CreateAwardItem;
+        Tasks.OnTasksLoaded -= CreateAwardItem;
         PassDataMgr.Instance.OnPassRefreshAction -= RefreshSibling;
     }
 

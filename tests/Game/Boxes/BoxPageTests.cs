@@ -108,6 +108,22 @@ public sealed class BoxPageTests
         Assert.Equal(15, Boxes.geRecord.curGoldEggScore);
     }
 
+    [Fact]
+    public void The_privilege_loses_a_day_at_midnight_and_has_its_last_one()
+    {
+        using var game = Open(turn => turn.Of<BoxPrivilege>().paid = turn.Now.AddDays(-28));
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.3f);
+        var seen = new List<int>();
+        for (; Boxes.priRecord.isOpen; game.Live(1))
+        {
+            seen.Add(Boxes.priRecord.dayNum);
+            game.Server.Clock.Move(TimeSpan.FromDays(1));
+        }
+        Assert.Equal([2, 1], seen);
+    }
+
     private static GameWorld Open(Action<Turn> has)
     {
         var game = GameWorld.Menu(GameParam.UnLockChapter_Pet + 1, has: has);

@@ -56,6 +56,24 @@ public sealed class TestPanelTests : IDisposable
         Assert.Empty(line.Heard(Op.GetPropTest).Concat(line.Heard(Op.GameData)));
     }
 
+    [Fact]
+    public void A_new_date_brings_its_day_at_once_and_events_open_by_it()
+    {
+        CommonParam.isOpenTest = true;
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Tovik.Server.Stages>().Reach(turn, 8);
+            turn.Of<Tovik.Server.Schedule>().firstDays[7] = turn.Today;
+        });
+        PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
+        Assert.False(LuckyTurntableDataMgr.Instance.IsOpen);
+        var days = SampleAccount.Look(turn => turn.Tables._ActivationConfig.Rows.First(row => row.Kind == ActivityKind.Wheel).askDay) - 1;
+        Panel.dayField.Value = $"{(SampleAccount.Look(turn => turn.Today.Date).ToDateTime(default) - TAStatisticsControl.Now.Date).Days + days}";
+        game.Tap("setTime");
+        game.Live(1);
+        Assert.Equal((5, true), (PowMgr.Instance.m_SurplusExchangeNum_Ad, LuckyTurntableDataMgr.Instance.IsOpen));
+    }
+
     private void UseAll(string text)
     {
         Panel.dayField.Value = Panel.hpField.Value = Panel.attackField.Value = Panel.itemNumField.Value = text;

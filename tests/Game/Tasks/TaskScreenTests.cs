@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 using static Tovik.Tables.Enums.TaskOverAllType;
 
 namespace Tovik.Tests.Game.Tasks;
@@ -93,5 +94,29 @@ public sealed class TaskScreenTests
 
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
         Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.curSignInDay, PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
+    }
+
+    /// <summary>Its only answer is lost; or the tasks of the new day are fetched before the game's clock has come to midnight.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_sign_in_of_a_new_day_is_missed(bool isLost)
+    {
+        using var game = Open(3);
+        game.Live(2);
+        UIMgr.Instance.HideAllDlgAndTip();
+        var (line, late) = (new FlakyLine { Loses = isLost ? Op.SignInData : null }, isLost ? 0 : 2);
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime.AddSeconds(-late);
+
+        game.Server.Clock.Move(TimeSpan.FromHours(12) + TimeSpan.FromSeconds(1));
+        Loads.Instance.Fetch(Op.DailyTaskData);
+        game.Live(1);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        line.Loses = null;
+        game.Server.Clock.Move(TimeSpan.FromSeconds(2));
+
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn), 40);
+        if (isLost)
+            game.Expect(FlakyLine.Down);
     }
 }

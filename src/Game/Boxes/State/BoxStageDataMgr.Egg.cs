@@ -12,8 +12,8 @@ public sealed partial class BoxStageDataMgr
 
     public void LoadingPrivilegeData(BoxPrivilegeReply reply)
     {
-        var days = (TAStatisticsControl.Now.Date - DateTimeOffset.FromUnixTimeMilliseconds(reply.paidDate).LocalDateTime.Date).Days;
-        SetPrivilege(reply.activated ? new() { isOpen = true, dayNum = BoxPrivilegeReply.Days - days, rewardState = reply.dailyPicked ? 0 : PrivilegeRecord.Waiting } : new());
+        var paid = DateTimeOffset.FromUnixTimeMilliseconds(reply.paidDate).UtcDateTime;
+        SetPrivilege(reply.activated ? new() { isOpen = true, paid = paid, rewardState = reply.dailyPicked ? 0 : PrivilegeRecord.Waiting } : new());
     }
 
     /// <summary>The egg is full and was not opened this week.</summary>
@@ -44,7 +44,7 @@ public sealed partial class BoxStageDataMgr
             BuyPrivilege();
     }
 
-    public void BuyPrivilege() => SetPrivilege(new() { isOpen = true, dayNum = BoxPrivilegeReply.Days, rewardState = PrivilegeRecord.Waiting });
+    public void BuyPrivilege() => SetPrivilege(new() { isOpen = true, paid = GeneralActivityControl.Instance.ServerNow, rewardState = PrivilegeRecord.Waiting });
 
     /// <summary>Today's box was claimed.</summary>
     public void GetPrivilegeAward()
@@ -75,16 +75,6 @@ public sealed partial class BoxStageDataMgr
         public DateTime endsAt;
 
         public bool IsFull => curGoldEggScore >= Tables.GetCommonParam().PetEggMax;
-
-        /// <summary>An egg that is full and was not opened waits beyond the week.</summary>
-        internal void NewDay()
-        {
-            if (!endsAt.IsPast())
-                return;
-            if (openNum > 0 || !IsFull)
-                curGoldEggScore = 0;
-            (openNum, endsAt) = (0, endsAt.AddDays(7));
-        }
     }
 
     public sealed class PrivilegeRecord
@@ -95,6 +85,11 @@ public sealed partial class BoxStageDataMgr
 
         /// <summary>1 while today's box waits.</summary>
         public int rewardState;
-        public int dayNum;
+
+        /// <summary>When it was bought, by the server's clock.</summary>
+        public DateTime paid;
+
+        /// <summary>The days that are left, today among them.</summary>
+        public int dayNum => BoxPrivilegeReply.Days - GeneralActivityControl.Instance.DaysSince(paid);
     }
 }

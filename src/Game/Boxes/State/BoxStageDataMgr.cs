@@ -27,14 +27,9 @@ public sealed partial class BoxStageDataMgr : IDayMirror, IBuyer, IUpdate, IDisp
 
     void IDayMirror.NewDay()
     {
-        (boxLevelUpNum, boxAddUpNum, muRecord) = (0, 0, new());
-        geRecord.NewDay();
-        if (priRecord.isOpen && --priRecord.dayNum > 0)
-            priRecord.rewardState = PrivilegeRecord.Waiting;
-        else
-            priRecord = new();
-        OnMopUpRefreshAction.Raise();
-        Changed();
+        Loads.Instance.Fetch(Op.GetStageBoxData);
+        // The days of the privilege follow from the date.
+        OnBuyPrivilegeAction.Raise();
     }
 
     public void LoadingStageData(BoxStagesReply reply)

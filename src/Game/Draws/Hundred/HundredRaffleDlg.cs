@@ -94,6 +94,7 @@ public sealed class HundredRaffleDlg : Component
     protected override void OnEnable()
     {
         CurrencyMgr.Instance.OnRefreshCurrencyAction += RefreshCurrency;
+        EventManager.Instance.OnMainRedPointRefreshEvent += Follow;
         LanguageMgr.Instance.RefreshTextEvent += Refresh;
         maskGo.On = flash.Node.On = false;
         capsuleImage.Node.On = true;
@@ -103,7 +104,15 @@ public sealed class HundredRaffleDlg : Component
     protected override void OnDisable()
     {
         CurrencyMgr.Instance.OnRefreshCurrencyAction -= RefreshCurrency;
+        EventManager.Instance.OnMainRedPointRefreshEvent -= Follow;
         LanguageMgr.Instance.RefreshTextEvent -= Refresh;
+    }
+
+    /// <summary>What was won is not given away before it has been seen.</summary>
+    private void Follow()
+    {
+        if (!maskGo.On)
+            Refresh();
     }
 
     private void RefreshCurrency()
@@ -131,7 +140,7 @@ public sealed class HundredRaffleDlg : Component
         {
             won = reply.items;
             Data.Raffle(num);
-        }).Then(this, () => Run(ShowDraw(Claims.Listed(won)))).Else(_ => maskGo.On = false);
+        }).Then(this, () => Run(ShowDraw(Claims.Listed(won)))).Else(this, EndDraw);
     }
 
     private IEnumerator<Wait> ShowDraw(List<PropItem> won)
@@ -151,9 +160,14 @@ public sealed class HundredRaffleDlg : Component
         yield return Wait.Real(DropSeconds);
         capsule.On = false;
         yield return Wait.Until(Run(flash.Show(capsule, best.itemId, false))!);
-        maskGo.On = false;
         capsule.On = true;
         Claims.Celebrate(won);
+        EndDraw();
+    }
+
+    private void EndDraw()
+    {
+        maskGo.On = false;
         Refresh();
     }
 }

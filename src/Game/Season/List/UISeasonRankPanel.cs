@@ -35,6 +35,9 @@ public sealed class UISeasonRankPanel : Component
     private readonly List<UISeasonRankItem> itemList = [];
     private int lastPlace;
 
+    /// <summary>The season whose list was asked for.</summary>
+    private int season;
+
     private static SeasonDataMgr Data => SeasonDataMgr.Instance;
 
     public void Btn_OnSetMesActiveClick(int id) => gameMesPanelGo.On = id == 1;
@@ -44,17 +47,32 @@ public sealed class UISeasonRankPanel : Component
     protected override void OnEnable()
     {
         gameMesPanelGo.On = false;
+        Data.OnSeasonChange += Follow;
         LanguageMgr.Instance.RefreshTextEvent += ShowClick;
         ShowClick();
         GoToPlayer();
-        ServerSystem.SeasonActivityRank().Load(reply => Data.LoadingRankData(reply)).Then(this, () =>
-        {
-            ShowClick();
-            GoToPlayer();
-        });
+        Fetch();
     }
 
-    protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= ShowClick;
+    protected override void OnDisable()
+    {
+        Data.OnSeasonChange -= Follow;
+        LanguageMgr.Instance.RefreshTextEvent -= ShowClick;
+    }
+
+    private void Fetch()
+    {
+        season = Data.snRecord.seasonId;
+        ServerSystem.SeasonActivityRank().Load(reply => Data.LoadingRankData(reply)).Then(this, GoToPlayer);
+    }
+
+    /// <summary>A new week has a list of its own.</summary>
+    private void Follow()
+    {
+        ShowClick();
+        if (season != Data.snRecord.seasonId)
+            Fetch();
+    }
 
     private void ShowClick()
     {
