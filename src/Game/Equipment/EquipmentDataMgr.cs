@@ -36,6 +36,7 @@ public sealed partial class EquipmentDataMgr
         _drawingDic[Enums.EquipmentType.Clothes] = login.cntYiFuQuan;
         _drawingDic[Enums.EquipmentType.Belt] = login.cntYaoDaiQuan;
         _drawingDic[Enums.EquipmentType.Shoes] = login.cntXieZiQuan;
+        OnRefreshEquipmentAction.Raise();
     }
 
     public void LoadingData(EquipmentReply reply)
