@@ -66,7 +66,7 @@ public sealed class MailTip : UIScreen<int>
     private Request Call()
     {
         var id = m_Id;
-        return Claims.Take(this, ServerSystem.ReadRoleMail(id), "MailGet", _ => MailDataMgr.Instance.OpenMail(id), Btn_OnCloseClick);
+        return Claims.Take(this, ServerSystem.ReadRoleMail(id), "MailGet", _ => MailDataMgr.Instance.OpenMail(id), Btn_OnCloseClick).Else(this, () => SetParams(m_Id));
     }
 
     private void BreakSeal(bool isSealed)

@@ -46,7 +46,7 @@ public sealed class UIAchievementItem : Component
         {
             Tasks.SetAchievementRecord(line, id);
             TAStatisticsControl.Instance.DoStatistics_GetAchievementAwardClick($"{id}");
-        }, celebrate: Next);
+        }, celebrate: Next).Else(this, Refresh);
     }
 
     protected override void OnDisable()

@@ -66,6 +66,7 @@ public sealed class LoadingDataMgr
         LogIn(login);
         WindowNodeControl.Instance?.LoadLists();
         WindowNodeControl.Instance?.LoadForMenu();
+        WindowNodeControl.Instance?.EquiipmentData();
         SocketClientControl.Instance.ReConnectSocket();
     }
 }

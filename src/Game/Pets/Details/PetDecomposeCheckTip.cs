@@ -15,7 +15,7 @@ public sealed class PetDecomposeCheckTip : UIScreen<int>
         {
             PetDataMgr.Instance.ResettingPet(id);
             TAStatisticsControl.Instance.DoStatistics_PetResetting($"{id}");
-        }, Hide);
+        }, Hide).Else(this, Hide);
     }
 
     public void Btn_OnCloseClick() => Hide();

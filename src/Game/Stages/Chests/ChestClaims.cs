@@ -10,15 +10,15 @@ public static class ChestClaims
         {
             Profile.GetStageReward(index);
             TAStatisticsControl.Instance.DoStatistics_ChapterAwardGet($"{index}");
-        }, refresh);
+        }, refresh).Else(screen, refresh);
 
     public static void OfChallenge(Component screen, int stageId, int difficulty, Action refresh) =>
         Claims.Take(screen, ServerSystem.GetChapterChallengeAward(stageId, difficulty), "Challenge_BoxAward", _ =>
         {
             Profile.GetChallengeChapterAward(stageId, difficulty);
             TAStatisticsControl.Instance.DoStatistics_GetChallengeAward($"{difficulty}");
-        }, refresh);
+        }, refresh).Else(screen, refresh);
 
     public static void OfDay(Component screen, int id, Action refresh) =>
-        Claims.Take(screen, ServerSystem.GetDailyChallengeAward(id), "DailyChallenge", _ => Profile.GetDailyChallengeReward(id), refresh);
+        Claims.Take(screen, ServerSystem.GetDailyChallengeAward(id), "DailyChallenge", _ => Profile.GetDailyChallengeReward(id), refresh).Else(screen, refresh);
 }
