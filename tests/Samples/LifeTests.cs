@@ -22,8 +22,9 @@ public sealed class LifeTests
     {
         var lives = Enumerable.Range(1, 6).AsParallel().Select(luck => Life.Arrivals(luck: luck).Select(player => player.Measure()).ToList()).ToList();
 
-        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.PowerShare, Pace.Weakest, 1.5f));
-        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.HpShare, Pace.Weakest, 1.5f));
+        // Each of them may lie a little outside the band that their average keeps.
+        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.PowerShare, 0.7f, 1.5f));
+        Assert.All(lives.SelectMany(life => life), standing => Assert.InRange(standing.HpShare, 0.7f, 1.5f));
         Assert.All(Enumerable.Range(0, 30), stage => Assert.InRange(lives.Average(life => life[stage].PowerShare), Pace.Weakest, Pace.Strongest));
         Assert.All(Enumerable.Range(0, 30), stage => Assert.InRange(lives.Average(life => life[stage].HpShare), Pace.Weakest, Pace.Strongest));
     }

@@ -32,6 +32,7 @@ public sealed partial class PlayerDataMgr
         curHeroId = heroDic.ContainsKey(reply.userHero) ? reply.userHero : HeroConfig.FirstHero;
         CurrencyMgr.Instance.SetCurrencyByType(Enums.CurrencyType.MagicDust, reply.heroCoin);
         Analytics.SetSuperProperties();
+        OnSkinInfoRefreshAction.Raise();
     }
 
     public HeroData GetHeroData(int heroId)

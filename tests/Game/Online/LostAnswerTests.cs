@@ -1,4 +1,6 @@
 using Tovik.Samples;
+using Tovik.Server;
+using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Tests.Game.Online;
 
@@ -6,8 +8,11 @@ namespace Tovik.Tests.Game.Online;
 public sealed class LostAnswerTests
 {
     /// <param name="sample">Where its button can be pressed.</param>
+    /// <param name="way">The button, after those that lead to it.</param>
     [Theory]
     [InlineData("ActivityGiftScreen", "claimTask3", Op.GetActivityTaskAward)]
+    [InlineData("ActivityGiftScreen", "good", Op.BuyActivityExchangeAward)]
+    [InlineData("AltarScreen-next", "raiseAltar", Op.AltarLevelUp)]
     [InlineData("BankScreen-due", "claimBank", Op.GetInvestBankReward)]
     [InlineData("BankScreen-due", "safe3", Op.BuyInvestBank_Diamond)]
     [InlineData("BoxStageAwardScreen", "claim", Op.GetBoxStageStarReaward)]
@@ -25,16 +30,21 @@ public sealed class LostAnswerTests
     [InlineData("FirstGiftScreen-claim", "claimFirst", Op.GetFirstRechargeReward)]
     [InlineData("FundPanel", "fundFree", Op.GetFoundationReward_New)]
     [InlineData("GeneralRaffleScreen", "drawOne", Op.GeneralRaffleTicket)]
+    [InlineData("GeneralRaffleScreen-shop", "goods", Op.GetGeneralRaffleShopAward)]
     [InlineData("GeneralRaffleScreen-tasks", "claim", Op.GetGeneralRaffleTaskReward)]
     [InlineData("GiftPanel", "gift1", Op.BuyNormalGiftByVedioOrFree)]
     [InlineData("GoldEggScreen-full", "hatch", Op.OpenGoldEgg)]
     [InlineData("HeroLevelUpScreen", "levelUpBtnGo", Op.HeroSkinLevelUp_Small)]
+    [InlineData("HeroLevelUpScreen-grades", "gradeUpBtnGo", Op.HeroSkinLevelUp_Grade)]
+    [InlineData("HeroPage-locked", "unlockedBtnGo", Op.HeroUnlocked_Normal)]
+    [InlineData("HeroPage-lockedSkin", "unlockSkin", Op.HeroUnlocked_Skin)]
     [InlineData("HundredRaffleScreen", "HundredDay", Op.HundredSignInReward)]
     [InlineData("HundredRaffleScreen-machine", "drawOne", Op.HundredRaffleTicket)]
     [InlineData("LoopPassScreen", "claimPass", Op.GetPassReward)]
     [InlineData("LoopPassScreen-gold", "nextLevel", Op.PassLevelUp)]
     [InlineData("MailTipScreen", "claim", Op.ReadRoleMail)]
     [InlineData("MiniGames2048Screen", "tool36", Op.UseSkill2048)]
+    [InlineData("MiniGames2048ShopScreen", "buy", Op.BuyAD2048)]
     [InlineData("MiniGames2048TaskScreen", "claim", Op.Task2048)]
     [InlineData("NewDaysGiftScreen-claim", "claimDay2", Op.GetNewRoleDaysReward)]
     [InlineData("NewRaffleScreen", "drawOne", Op.NewRaffleTicketReward)]
@@ -70,20 +80,45 @@ public sealed class LostAnswerTests
     [InlineData("ShopPage", "ten", Op.OpenChest)]
     [InlineData("ShopPage-deals", "deal2", Op.BuyDailyGoods)]
     [InlineData("ShopPage-diamonds", "pack2", Op.BuyGoldGoods)]
+    [InlineData("ShopPage-trial", "try", Op.TryEquipment)]
     [InlineData("SignInScreen", "claim", Op.SignInGetReward)]
     [InlineData("SkillCollectPage", "whole", Op.GetSkillCollectRewarrd)]
     [InlineData("StageAwardScreen", "getBtnGo", Op.GetChapterReward)]
+    [InlineData("SurpriseBoxScreen-followed", "next1", Op.BuyBox)]
+    [InlineData("SurpriseBoxScreen-missed", "catchUp", Op.GetAdditionsBox)]
+    [InlineData("TalentPage-popup", "learn", Op.UnlockedRoleTalent)]
     [InlineData("TaskScreen", "claim", Op.GetDailyTaskAward)]
     [InlineData("TaskScreen-achievements", "claim", Op.GetAchievemeAward)]
     [InlineData("TimeBoxScreen", "openNow", Op.StageBoxOperate)]
     [InlineData("TreeScreen", "pickAll", Op.GetPetTreeExpReward)]
     [InlineData("TreeScreen", "waterSpirit", Op.PetTreeWater)]
     [InlineData("UnlockedPetCellScreen", "openPlace", Op.OpenPetCell)]
-    public void It_is_paid_once_and_there_once_and_the_next_press_is_another(string sample, string button, Op op)
+    [InlineData("VipScreen", "vipVideo", Op.GetVipAdData)]
+    [InlineData("ShopPage", "buyChapter tokens", Op.FinishOrder)]
+    [InlineData("HeroPage", "Hero402 useBtnGo", Op.ChangeHeroId)]
+    [InlineData("HeroPage-skins", "Skin40102 useBtnGo", Op.ChangeHeroSkinId)]
+    public void It_is_paid_once_and_there_once_and_the_next_press_is_another(string sample, string way, Op op)
     {
-        using var game = GameWorld.Menu(14, has: Audit.Prepare);
+        using var game = GameWorld.Menu(14, has: turn =>
+        {
+            Audit.Prepare(turn);
+            // He can pay for anything, and videos are over at once.
+            foreach (var id in Holdings.Items.Where(id => Tovik.Tables.Items.KindOf(id) is ItemKind.Currency or ItemKind.HeroPiece or ItemKind.SkinPiece or ItemKind.RelicPiece or ItemKind.ActivityScore))
+                turn.Ledger.Grant(id, 3000);
+            turn.Ledger.Grant(PayInfo.Token, 100_000);
+            turn.Of<Cards>().GiveOut(turn, turn.Tables._payConfig[MonthInfo.Royal], []);
+        });
         Tour.Find(sample)!.Open();
         game.Live(1.2f);
+        var button = way.Split(' ')[^1];
+        foreach (var before in way.Split(' ')[..^1])
+        {
+            if (Button(game, before) is { } step)
+                game.Tap(step);
+            else
+                game.Tap(before);
+            game.Live(0.7f);
+        }
 
         var line = new FlakyLine { Loses = op };
         game.Tap(Button(game, button)!);
@@ -93,10 +128,54 @@ public sealed class LostAnswerTests
         Assert.Single(line.Heard(op));
 
         var audit = new Audit(game);
-        if (Button(game, button) is { } again)
+        // A video that was watched still counts, and then the next press is the same one.
+        if (Button(game, button) is { } again && !Array.Exists(Enum.GetValues<AdLocation>(), WindowNodeControl.Instance!.IsVideoOwed))
             game.Tap(again);
         game.Live(1);
         audit.Close();
+    }
+
+    /// <summary>What is claimed at the end of a longer way.</summary>
+    private static readonly Dictionary<Op, (Action<Turn> Earn, Func<Call> Claim)> Others = new()
+    {
+        [Op.BoxScore_Reward] = (turn => turn.Of<Chests>().points = turn.Constants.EqptExchangeValue, ServerSystem.BoxScore_Reward),
+        [Op.BuyVipData] = (turn => turn.Of<Vip>().points = 1000, () => ServerSystem.BuyVipData(1, 0)),
+        [Op.GetDailyGiftPayAward] = (turn => turn.Of<GiftPages>().paidDays = 7, () => ServerSystem.GetDailyGiftPayAward(GiftInfo.PresentDays[0])),
+        [Op.GetDailyTaskRecordAward] = (turn => turn.Of<DailyTasks>().points = 100, () => ServerSystem.GetDailyTaskRecordAward(1)),
+        [Op.GetFreeBoxAward] = (turn => (turn.Of<FreeBoxes>().isWaiting, turn.Of<FreeBoxes>().pause.until) = (true, turn.Now), ServerSystem.GetFreeBoxAward),
+        [Op.GetLevelUpDoubleDiamond] = (turn => (turn.Of<Role>().level, turn.Of<Role>().mayDouble) = (2, true), ServerSystem.GetLevelUpDoubleDiamond),
+        [Op.GetModuleVedioReward] = (_ => { }, () => ServerSystem.GetModuleVedioReward(2, 10)),
+        [Op.HundredBoxReward] = (turn => turn.Of<HundredDraw>().draws = 100, () => ServerSystem.HundredBoxReward(ConfigAssetsMgr.Instance._HundredRewardConfig.GetInfoList(HundredRewardInfo.Milestone)[0].value)),
+        [Op.RoleLevelUp] = (turn => turn.Of<Role>().experience = 30, ServerSystem.RoleLevelUp),
+        [Op.SpendPropItem] = (turn => turn.Ledger.Grant((int)Enums.CurrencyType.ReviveStone, 3), () => ServerSystem.SpendPropItem((int)Enums.CurrencyType.ReviveStone, 1)),
+        [Op.Synthesis2048] = (_ => { }, () => ServerSystem.Synthesis2048(new() { level = [9, 9], nowScore = 16 })),
+    };
+
+    public static TheoryData<Op> OtherOperations => [.. Others.Keys];
+
+    [Theory]
+    [MemberData(nameof(OtherOperations))]
+    public void So_it_is_with_what_has_a_longer_way(Op op)
+    {
+        var (earn, claim) = Others[op];
+        using var game = GameWorld.Menu(14, has: turn =>
+        {
+            Audit.Prepare(turn);
+            earn(turn);
+        });
+        var button = game.World.Scene.Add(new Node("Claim")).Add<Button>();
+        button.Clicked += () => claim().Ask();
+        var line = new FlakyLine { Loses = op };
+        var before = Holdings.All();
+
+        button.Click();
+        game.Live(0.1f);
+        line.Loses = null;
+        Outage.Settle(game);
+
+        Assert.Single(line.Heard(op));
+        Assert.NotEqual(before, Holdings.All());
+        new Audit(game).Close();
     }
 
     /// <summary>One of that name that a finger could press.</summary>

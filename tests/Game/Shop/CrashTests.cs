@@ -72,7 +72,7 @@ public sealed class CrashTests : IDisposable
             foreach (var (id, number) in (ReadOnlySpan<(int, int)>)[(1, 5000), (2, 50_000), (10, 10), (PayInfo.Token, Credit)])
                 turn.Ledger.Grant(id, number);
             turn.Of<Chests>().points = turn.Constants.EqptExchangeValue;
-            turn.Of<FreeBoxes>().isWaiting = true;
+            (turn.Of<FreeBoxes>().isWaiting, turn.Of<FreeBoxes>().pause.until) = (true, turn.Now);
             // No new level covers what is to be bought next.
             turn.Of<Vip>().told = [.. turn.Tables.vipLevelConfig.Keys];
         });

@@ -112,13 +112,23 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
 
     /// <summary>The dialog may have closed during the video, as when the box has ripened meanwhile.</summary>
     private void AskAfterVideo(AdLocation place, TimeBoxRecord box, BoxOperation what, Action? then = null) =>
-        WindowNodeControl.Instance!.AskAfterVideo(place, () => Data.Operate(this, box, what, then));
+        WindowNodeControl.Instance!.AskAfterVideo(place, () => Send(box, what, then));
 
     private void Operate(BoxOperation what, Action then)
     {
         if (m_tb != null)
-            Data.Operate(this, m_tb, what, then);
+            Send(m_tb, what, then);
     }
+
+    /// <summary>When no answer came, the list tells what has become of the box.</summary>
+    private Request Send(TimeBoxRecord box, BoxOperation what, Action? then) => Data.Operate(this, box, what, then).Else(this, () =>
+    {
+        m_tb = Data.GetTimeBoxRecordByBoxId(box.boxInsId);
+        if (m_tb == null)
+            Hide();
+        else
+            Init();
+    });
 
     private void Init()
     {
