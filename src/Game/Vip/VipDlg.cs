@@ -31,7 +31,7 @@ public sealed class VipDlg : Component
 
     private bool IsVideoLeft => Data.vipAdData.dailyAdWatchTimes < Constants.vipAdTime;
 
-    private static DateTime Now => World.Current.Clock.Utc();
+    private static DateTime Now => GeneralActivityControl.Instance.ServerNow;
 
     /// <summary>When the next video may be watched. A clock that was set back makes nobody wait for longer than usual.</summary>
     private static DateTime NextVideo
@@ -134,7 +134,7 @@ public sealed class VipDlg : Component
         adTimeText.Node.On = IsVideoLeft && isResting;
         adCountText.Node.On = !adTimeText.Node.On;
         if (adTimeText.Node.On)
-            adTimeText.Until(NextVideo, AdInit);
+            adTimeText.Until(GeneralActivityControl.Instance.OnDevice(NextVideo), AdInit);
         else
             adTimeText.Stop();
     }

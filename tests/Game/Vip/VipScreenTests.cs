@@ -36,6 +36,7 @@ public sealed class VipScreenTests
     {
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]));
         game.World.Clock.Utc = () => SampleAccount.Look(turn => turn.Now).UtcDateTime;
+        Loads.Instance.Fetch(Op.GeneralRaffleActivityData);
         UI.ShowDlg(UIDlgId.VipDlg);
         game.Live(1);
         game.Tap("vipLevel1");
