@@ -34,10 +34,13 @@ public sealed partial class Requests
             {
                 var (isIn, isRefused) = (false, false);
                 isListLost = false;
+                var since = World.Current.Clock.ExactRealNow;
                 yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
+                // A server that was halted may only now come to the change that was given up here.
+                var wasHalted = World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
                 while (isIn && loading > 0)
                     yield return Wait.Frame;
-                if (isRefused || isIn && !isListLost)
+                if (isRefused || isIn && !isListLost && !wasHalted)
                     yield break;
                 yield return Wait.Real(PauseBetweenTries);
             }
