@@ -3,7 +3,7 @@ namespace Tovik.Game;
 // From the name of the account to the game.
 public sealed partial class LoadingPanel
 {
-    private const float SignInAfter = 0.5f;
+    private const float SignInAfter = 0.1f;
     private const int ShortestTestName = 5;
 
     /// <summary>A second login would end the session of the first.</summary>
