@@ -8,7 +8,7 @@ public sealed class OpeningTests
     [Theory]
     [InlineData(0)]
     [InlineData(100)]
-    [Trait("Category", "Long")]
+    [Trait("Category", "Slow")]
     public void Who_stands_still_has_time_to_look_around(ulong seed) => Assert.All(Enumerable.Range(1, 30), stage =>
     {
         using var battle = new BattleWorld(stage, seed: (ulong)stage + seed, isGrown: true);
@@ -22,7 +22,7 @@ public sealed class OpeningTests
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
-    [Trait("Category", "Long")]
+    [Trait("Category", "Slow")]
     public void Who_moves_at_all_sees_the_first_boss(ulong seed)
     {
         using var battle = new BattleWorld(seed: seed);

@@ -66,7 +66,8 @@ public sealed class NewcomerTests : IDisposable
     [Fact]
     public void By_Enter_and_arrows_alone_he_comes_from_the_tale_into_his_second_run()
     {
-        Enter(() => PlayWindow.Instance is { Running: true } && !UI.IsHaveDlgOrTip(), 40);
+        // The first card comes while he still reads how to steer.
+        Enter(() => GameManager.Instance.IsPlaying, 40);
         Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
         Enter(() => TovikOptionsMgr.Instance.GetSkillNumByType((int)WeaponType.Region) == 1, 30);
         game.Live(1);

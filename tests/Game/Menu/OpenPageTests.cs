@@ -3,6 +3,7 @@ using Tovik.Samples;
 namespace Tovik.Tests.Game.Menu;
 
 /// <summary>The player looks at one page while the account changes under it.</summary>
+[Trait("Category", "Slow")]
 public sealed class OpenPageTests : MenuTest
 {
     private static readonly Dictionary<string, Action> Pages = new()

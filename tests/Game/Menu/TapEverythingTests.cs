@@ -4,7 +4,7 @@ using Tovik.Samples;
 namespace Tovik.Tests.Game.Menu;
 
 /// <summary>A curious player taps whatever he sees in the menu, and whatever that brings up.</summary>
-[Trait("Category", "Long")]
+[Trait("Category", "Slow")]
 public sealed class TapEverythingTests : MenuTest
 {
     /// <summary>So many cells of a list stand for the rest.</summary>

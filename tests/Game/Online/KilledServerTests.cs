@@ -6,7 +6,7 @@ using Tovik.Tests.Server;
 namespace Tovik.Tests.Game.Online;
 
 /// <summary>The game against the program itself, started with --serve and ended without a warning.</summary>
-[Trait("Category", "Long")]
+[Trait("Category", "Slow")]
 public sealed class KilledServerTests : IDisposable
 {
     private readonly string home = Directory.CreateTempSubdirectory("tovik").FullName;

@@ -23,6 +23,9 @@ public sealed class NoviceGuideTip : Component
 
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
 
+    /// <summary>Cards hold the clock, and a dialogue only the play flag.</summary>
+    private static bool IsRunOn => GameTime.Scale > 0 && GameManager.Instance.IsPlaying;
+
     private GuideInfo? Shown => guideList.Find(info => info.step == curStep);
 
     public void Btn_OnGuideCloseClick()
@@ -51,10 +54,10 @@ public sealed class NoviceGuideTip : Component
             Node.On = false;
     }
 
-    // The arrows that the picture shows steer at once.
+    // The arrows that the picture shows steer at once. Where the run stands still they choose, for instance among cards.
     protected override void OnFrame()
     {
-        if (curStep == Enums.GuideStep.FirstEnterGame)
+        if (curStep == Enums.GuideStep.FirstEnterGame && IsRunOn)
             World.Current.Keys.TakeStick();
     }
 
@@ -77,7 +80,7 @@ public sealed class NoviceGuideTip : Component
         for (var read = 0f; read < (hasSteered ? SteeringTime : LongestSteering);)
         {
             yield return Wait.Frame;
-            lesson.On = GameTime.Scale > 0;
+            lesson.On = IsRunOn;
             hasSteered |= Joystick.Instance!.direction != Vector2.Zero;
             if (RunGate.Instance is not { iris.On: true } && !UIDynamicEffectMgr.Instance.HasBanner)
                 read += GameTime.Delta;
