@@ -140,6 +140,10 @@ public sealed class LostAnswerTests
     {
         [Op.BoxScore_Reward] = (turn => turn.Of<Chests>().points = turn.Constants.EqptExchangeValue, ServerSystem.BoxScore_Reward),
         [Op.BuyVipData] = (turn => turn.Of<Vip>().points = 1000, () => ServerSystem.BuyVipData(1, 0)),
+        [Op.BuyLuckyTurntable] = (turn => turn.Of<LuckyWheel>().paidTimes = 1, ServerSystem.BuyLuckyTurntable),
+        [Op.GetChapterChallengeAward] = (turn => turn.Of<Stages>().RecordOf(9).challenge = 1, () => ServerSystem.GetChapterChallengeAward(9, 1)),
+        [Op.RuneCompose_Normal] = (turn => turn.Ledger.Grant(720501, 3), () => ServerSystem.RuneCompose_Normal(1, [2, 3])),
+        [Op.RedeemCode] = (_ => { }, () => ServerSystem.RedeemCode("REDMOON")),
         [Op.GetDailyGiftPayAward] = (turn => turn.Of<GiftPages>().paidDays = 7, () => ServerSystem.GetDailyGiftPayAward(GiftInfo.PresentDays[0])),
         [Op.GetDailyTaskRecordAward] = (turn => turn.Of<DailyTasks>().points = 100, () => ServerSystem.GetDailyTaskRecordAward(1)),
         [Op.GetFreeBoxAward] = (turn => (turn.Of<FreeBoxes>().isWaiting, turn.Of<FreeBoxes>().pause.until) = (true, turn.Now), ServerSystem.GetFreeBoxAward),
