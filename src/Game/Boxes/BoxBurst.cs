@@ -54,7 +54,7 @@ public sealed class BoxBurst : Component
     /// <summary>Whoever leaves, or opens the next one, sees at once what was in this one.</summary>
     private void CutShort()
     {
-        if (due is { } won && UIMgr.Instance is { Running: true })
+        if (due is { } won)
             Show(won);
     }
 

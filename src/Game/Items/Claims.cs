@@ -73,10 +73,10 @@ public static class Claims
         }
     }
 
-    /// <summary>Shows a reward that is booked already. Nothing covers the way into a run.</summary>
+    /// <summary>Shows a reward that is booked already. Nothing covers the way into a run, and a scene that ends shows no more.</summary>
     public static void Celebrate(List<PropItem> won)
     {
-        if (won.Count == 0 || RunGate.Instance is { IsBusy: true })
+        if (won.Count == 0 || RunGate.Instance is { IsBusy: true } || UIMgr.Instance is not { Running: true })
             return;
         SoundSys.Instance?.PlaySoundByType(SoundType.OpenBox);
         UIMgr.Instance.ShowTip(UITipId.Award, won);

@@ -9,11 +9,12 @@ public sealed partial class WindowNodeControl
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     });
 
-    /// <summary>Also after a new login: the account may have been played elsewhere meanwhile.</summary>
-    internal void LoadLists()
+    /// <summary>After a new login and on a new day: whatever the open screens show may have changed.</summary>
+    internal void LoadAgain()
     {
         Loads.Instance.FetchAll(LoadTime.Start);
-        RefreshState([1, 2, 3, 4, 5, 6, 7]);
+        EquiipmentData();
+        LoadForMenu();
     }
 
     internal void LoadForMenu()

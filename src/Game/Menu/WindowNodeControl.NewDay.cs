@@ -17,8 +17,7 @@ public sealed partial class WindowNodeControl
     internal void FetchDay()
     {
         nextLook = World.Current.Clock.ExactRealNow + Patience;
-        LoadLists();
-        LoadForMenu();
+        LoadAgain();
         Loads.Instance.Fetch(Op.DailyTaskData).Then(this, () => ServerSystem.SignInData().Quietly().Load(BeginDay));
     }
 

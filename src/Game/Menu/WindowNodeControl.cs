@@ -30,7 +30,8 @@ public sealed partial class WindowNodeControl : Component
 
     protected override void OnStart()
     {
-        LoadLists();
+        Loads.Instance.FetchAll(LoadTime.Start);
+        RefreshState([1, 2, 3, 4, 5, 6, 7]);
         RepairOrder();
         SocketClientControl.Instance.ConnectSocket();
     }

@@ -184,5 +184,5 @@ public sealed class LostAnswerTests
 
     /// <summary>One of that name that a finger could press.</summary>
     private static Node? Button(GameWorld game, string name) => game.World.Scene.Components().OfType<Button>()
-        .FirstOrDefault(button => button.usable && button.Node.Name == name && World.Current.Pointer.Top(button.Node.Area!.Place + (button.Node.Area.Low + button.Node.Area.High) / 2)?.Node == button.Node)?.Node;
+        .FirstOrDefault(button => button.usable && button.Node.Name == name && World.Current.Pointer.Top(button.Node.Area!.Middle)?.Node == button.Node)?.Node;
 }

@@ -6,7 +6,8 @@ public sealed class UICardPrivilegeItem : Component
     private const int SkipText = 9620007;
 
     public Image groundImage = null!;
-    /// <summary>Shines behind what somebody came for.</summary>
+
+    /// <summary>In place of the ground, behind what somebody came for.</summary>
     public Node lightGo = null!;
     public Image iconImage = null!;
     public Text valueText = null!;

@@ -64,9 +64,7 @@ public sealed class LoadingDataMgr
             return;
         }
         LogIn(login);
-        WindowNodeControl.Instance?.LoadLists();
-        WindowNodeControl.Instance?.LoadForMenu();
-        WindowNodeControl.Instance?.EquiipmentData();
+        WindowNodeControl.Instance?.LoadAgain();
         SocketClientControl.Instance.ReConnectSocket();
     }
 }

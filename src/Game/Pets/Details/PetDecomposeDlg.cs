@@ -75,8 +75,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
             cell.Stop();
             cell.Scale = new(1);
         }
-        if (UIMgr.Instance is { Running: true })
-            Claims.Celebrate(won);
+        Claims.Celebrate(won);
     }
 
     private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
