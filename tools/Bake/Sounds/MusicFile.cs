@@ -7,6 +7,8 @@ public static unsafe class MusicFile
 {
     public const string Kind = ".qoa";
 
+    private static readonly Lock Turn = new();
+
     static MusicFile() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
     public static void Write(string path, float[][] sides, int rate)
@@ -27,8 +29,10 @@ public static unsafe class MusicFile
                 Channels = (uint)sides.Length,
                 Data = data,
             };
-            if (!Raylib.ExportWave(wave, draft))
-                throw new IOException($"Cannot write {draft}");
+            // It compares the ending in a buffer that all threads share, and would write another format under this name.
+            lock (Turn)
+                if (!Raylib.ExportWave(wave, draft))
+                    throw new IOException($"Cannot write {draft}");
         }
         File.Move(draft, path, overwrite: true);
     }
