@@ -26,7 +26,8 @@ public sealed class PictureCacheTests : IDisposable
         }
         server.Prefixes.Add(address);
         server.Start();
-        _ = Serve();
+        // Not on the threads that the tests themselves run on: they may all be busy.
+        _ = Task.Run(Serve);
     }
 
     public void Dispose()
