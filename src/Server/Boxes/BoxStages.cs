@@ -20,6 +20,9 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     public int begun;
     public List<int> named = [];
 
+    /// <summary>The time that there was for it. The result that has used it up may come first.</summary>
+    public PlayTime time = new();
+
     /// <summary>What that run has got of them, once it has asked.</summary>
     public List<WonBox>? won;
 
@@ -48,6 +51,7 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     public void BeginRun(Turn turn, int stageId, IEnumerable<int> chests)
     {
         (begun, named, won) = (stageId, [.. chests], null);
+        time.Begin(turn);
         turn.Of<Runs>().Open(turn, RunInfo.Box);
     }
 
@@ -66,6 +70,7 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     {
         turn.Need(cnt >= 0, Code.NotUnderstood);
         turn.Need(begun > 0 && stageId == begun, Code.ConditionNotMet);
+        turn.Need(won != null || time.Left(turn) >= turn.Tables.SecondsTo(turn.Tables._boxStageConfig[stageId], cnt), Code.ConditionNotMet);
         won ??= Store(turn, named.Take(cnt));
         return new([.. won]);
     }

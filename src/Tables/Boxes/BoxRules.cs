@@ -36,6 +36,10 @@ public static class BoxRules
     /// <summary>The boxes that a run can bring: one for each group of bosses.</summary>
     public static int BoxesIn(this ConfigTables tables, StageInfo stage) => tables._waveEnemyConfig.WavesOf(stage).Count(wave => wave.HasBosses);
 
+    /// <summary>When the last of so many comes, in seconds of the run.</summary>
+    public static float SecondsTo(this ConfigTables tables, StageInfo stage, int boxes) =>
+        tables._waveEnemyConfig.WavesOf(stage).Where(wave => wave.HasBosses).Take(boxes).LastOrDefault()?.startRunTime ?? 0;
+
     /// <summary>The pets that a box may hold: how likely each quality is, and who has it.</summary>
     public static List<(int Percent, List<int> Ids)> PetsIn(this ConfigTables tables, PetBoxInfo box) =>
         [.. box.showProbabilyList_Pet.Select((percent, at) => (Common.ParseInt(percent), tables._petConfig.GetInfoList(Enums.PetQuality.Green + at, 0)))];

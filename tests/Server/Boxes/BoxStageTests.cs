@@ -47,6 +47,7 @@ public sealed class BoxStageTests : IDisposable
         });
         var named = Start(4);
         Assert.Equal(503, named[1]);
+        me.Play(180);
         var won = me.Ask<WonBoxesReply>(Op.ResultBoxStageFight, new { pass = 1, cnt = 3, stageId = 4 }).boxList;
         Assert.Equal(named, won.Select(box => box.boxId));
         Assert.Equal((504, 9), (Boxes.baodiBoxId, Boxes.baodiCnt));
@@ -257,6 +258,7 @@ public sealed class BoxStageTests : IDisposable
     private void Hold(params int[] boxes)
     {
         me.Edit(turn => turn.Of<BoxStages>().BeginRun(turn, 1, boxes));
+        me.Play(180);
         me.Ask<WonBoxesReply>(Op.ResultBoxStageFight, new { pass = 1, cnt = boxes.Length, stageId = 1 });
     }
 

@@ -49,10 +49,12 @@ public sealed class BoxRunTests : IDisposable
     public void The_first_of_the_named_chests_fill_the_eight_places()
     {
         Begin(1, 501, 502, 503, 504, 505, 506);
+        me.Play(Whole);
         var first = Chests(5);
         Assert.Equal([501, 502, 503, 504, 505], first.Select(box => box.boxId));
         Assert.Equal(first, Chests(6));
         Begin(1, 507, 508, 509, 510);
+        me.Play(Whole);
         Assert.Equal([507, 508, 509], Chests(99).Select(box => box.boxId));
         Assert.Equal(8, me.LogIn().boxStage.boxList.DistinctBy(box => box.boxInsId).Count());
     }

@@ -30,6 +30,8 @@ public sealed class PlayTimeTests : IDisposable
         _ => Report(RunInfo.Event, new RunInfo { fightType = mode, stageId = stage, isPass = 1, fightSecond = seconds, killCount = claim, maxChallenge = mode == RunInfo.Challenge ? 1 : 0, items = [new(2, claim)] }),
     };
 
+    private Verdict TakeChests() => me.Try(Op.ResultBoxStageFight, new { pass = 1, cnt = TimeBoxEntry.Places, stageId = 1 });
+
     private Verdict Report(int kind, object info) => me.Try(Op.Result, new[] { new { @event = kind, info } });
 
     private void Start(int mode)
@@ -60,6 +62,7 @@ public sealed class PlayTimeTests : IDisposable
             {
                 Start(mode);
                 accepted += Send(mode, claim: Most - 20 * second - i, stage: stage).Refused == null ? 1 : 0;
+                TakeChests();
             }
         while (server.HasFailed)
             server.ExpectFailure("cut");
@@ -71,6 +74,7 @@ public sealed class PlayTimeTests : IDisposable
         Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 3 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 1000);
         Assert.Equal((0, boxStage), (me.Total(Enums.TaskOverAllType.Result_Success), me.Of<BoxStages>().highest));
         Assert.False(me.Of<Season>().isPassed);
+        Assert.Empty(me.Of<BoxStages>().boxes);
     }
 
     [Theory]
@@ -88,6 +92,7 @@ public sealed class PlayTimeTests : IDisposable
             me = server.Visit();
             me.Reach(26);
         }
+        Start(RunInfo.Box);
         Start(RunInfo.Normal);
         server.Clock.Move(way switch
         {
@@ -103,10 +108,12 @@ public sealed class PlayTimeTests : IDisposable
         }
 
         Send(RunInfo.Normal, Whole, 2000);
+        TakeChests();
 
         var record = me.Of<Tovik.Server.Stages>().records[Stage];
         Assert.Equal((Whole, 2000, 1), (record.maxSeconds, record.maxKills, me.Total(Enums.TaskOverAllType.Result_Success)));
         Assert.Equal(150 + 2000, me.Held(Ledger.Gold));
+        Assert.Equal(3, me.Of<BoxStages>().boxes.Count);
     }
 
     [Fact]
