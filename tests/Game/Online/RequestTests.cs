@@ -38,9 +38,9 @@ public sealed class RequestTests : IDisposable
             // Until the account has been taken anew, no press counts.
             button.Click();
             Assert.Empty(told);
-            server.Requests[1].Answer((int)Code.WrongPassword);
+            server.Requests[1].Answer((int)Code.SessionUnknown);
             game.Live(0.1f);
-            game.Expect($"/{(int)Op.Game_Register}");
+            game.Expect($"/{(int)Op.UpdatePing}");
         }
         Assert.Equal(steps, string.Join(", ", told));
         button.Click();

@@ -35,6 +35,12 @@ public sealed partial class Requests
                 var (isIn, isRefused) = (false, false);
                 isListLost = false;
                 var since = World.Current.Clock.ExactRealNow;
+                // Whoever plays elsewhere by now is not thrown out by a game that only comes back.
+                var look = ServerSystem.Instance.PostRequest(ServerSystem.UpdatePing(), null, outcome => isRefused = outcome.Refusal == Code.SessionUnknown);
+                while (look.MoveNext())
+                    yield return look.Current;
+                if (isRefused)
+                    yield break;
                 yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
                 // A server that was halted may only now come to the change that was given up here.
                 var wasHalted = World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
