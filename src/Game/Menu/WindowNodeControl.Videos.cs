@@ -8,9 +8,18 @@ public sealed partial class WindowNodeControl
     /// <summary>A video was watched there that the server has not yet rewarded.</summary>
     public bool IsVideoOwed(AdLocation adPos) => owedVideos.Contains(adPos);
 
-    /// <summary>Asks for what a video pays for. When the request fails the video still counts: the next press only asks again.</summary>
-    public void AskAfterVideo(AdLocation adPos, Func<Request> ask)
+    /// <summary>All videos, as the server counts them for the achievements. Before it has told, none seems to be new.</summary>
+    private static int Counted => !Loads.Instance.HasCome(Op.AchievementData) ? int.MaxValue
+        : TaskDataMgr.Instance.GetAchievementRecord(TaskRoutes.Of(Enums.TaskOverAllType.Video).First(route => route.List == TaskList.Achievements).Number).curValue;
+
+    /// <summary>
+    /// Asks for what a video pays for. When the request fails the video still counts and the next press only asks again, unless
+    /// just the answer was lost.
+    /// </summary>
+    /// <param name="paid">Rises with what the server has given for a video there, where it doesn't count the video itself.</param>
+    public void AskAfterVideo(AdLocation adPos, Func<Request> ask, Func<int>? paid = null)
     {
+        paid ??= () => Counted;
         if (IsVideoOwed(adPos))
             Claim();
         else
@@ -18,8 +27,13 @@ public sealed partial class WindowNodeControl
 
         void Claim()
         {
+            var (before, logins) = (paid(), LoadingDataMgr.Instance.Logins);
             owedVideos.Add(adPos);
-            ask().First(() => owedVideos.Remove(adPos));
+            ask().First(() => owedVideos.Remove(adPos), () =>
+            {
+                if (LoadingDataMgr.Instance.Logins != logins && paid() > before)
+                    owedVideos.Remove(adPos);
+            });
         }
     }
 

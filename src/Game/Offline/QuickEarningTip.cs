@@ -72,5 +72,5 @@ public sealed class QuickEarningTip : Component
             Earnings.SpendPowNum(1);
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OffLine_Fast, 1);
         TAStatisticsControl.Instance.DoStatistics_OffLine(isVideo ? "3" : "2", (int)OfflineDataMgr.Row.fastEarningTime);
-    }, Btn_OnCloseClick);
+    }, Btn_OnCloseClick).Else(this, Refresh);
 }

@@ -64,7 +64,8 @@ public sealed class VipDlg : Component
     public void Btn_OnAdClick()
     {
         if (IsVideoLeft && NextVideo <= Now)
-            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.VipSorce, () => ServerSystem.GetVipAdData().Ask(Data.GetVipAdDataBack).Locking(adBtn).Then(this, Burst));
+            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.VipSorce, () => ServerSystem.GetVipAdData().Ask(Data.GetVipAdDataBack).Locking(adBtn).Then(this, Burst),
+                () => Data.vipAdData.dailyAdWatchTimes);
         else
             adBtn.Node.Shake();
     }

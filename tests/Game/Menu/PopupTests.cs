@@ -39,6 +39,30 @@ public sealed class PopupTests : MenuTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void One_video_doubles_the_diamonds_of_one_level_whatever_of_its_request_was_lost(bool losesAnswerOnly)
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));
+        var diamonds = Held(1);
+        Control.CheckLevelUpClick();
+        UntilLevel(game, 2);
+        game.Tap("videoBtnGo");
+        game.Until(() => VideoScreen.Playing != null, 1);
+        var line = new FlakyLine { IsCut = !losesAnswerOnly, Loses = Op.GetLevelUpDoubleDiamond };
+        game.Until(() => line.Heard(Op.GetLevelUpDoubleDiamond).Count > 0);
+        game.Live(1);
+        (line.IsCut, line.Loses) = (false, null);
+        Outage.Settle(game);
+
+        Assert.Equal(!losesAnswerOnly, Control.IsVideoOwed(AdLocation.LevelUpDiamond));
+        if (!losesAnswerOnly)
+            game.Tap("videoBtnGo");
+        game.Until(() => !UI.IsShowByTip(UITipId.LevelUp), 1);
+        Assert.Equal((diamonds + 20, false), (Held(1), Control.IsVideoOwed(AdLocation.LevelUpDiamond)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void A_level_up_that_is_swept_away_still_pays_and_after_a_new_login_not_twice(bool logsInAgain)
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Tovik.Samples;
 using Tovik.Server;
 using Turn = Tovik.Server.Turn;
@@ -7,6 +8,24 @@ namespace Tovik.Tests.Game.Online;
 /// <summary>Whatever charges, claims or grants is done once when only its answer is lost, and the game then shows it.</summary>
 public sealed class LostAnswerTests
 {
+    /// <summary>They charge, claim and grant nothing, or have a way of their own through an outage.</summary>
+    private static readonly Op[] Apart =
+    [
+        Op.UpdatePing, Op.ResultCheck, Op.RedPointCheck, Op.SendGuideData, Op.VedioSuccessEscalation, Op.CreatePayOrder,
+        Op.SubmitStoryRecord, Op.Result, Op.ResultBoxStageFight, Op.SeasonResult, Op.InsideGradeUp, Op.InsidePowerUp,
+    ];
+
+    [Fact]
+    public void No_operation_of_the_server_is_forgotten_here()
+    {
+        var answered = typeof(OperationAttribute).Assembly.GetTypes().SelectMany(type => type.GetMethods())
+            .SelectMany(rule => rule.GetCustomAttributes<OperationAttribute>()).Where(mark => !mark.ForDevelopers).Select(mark => mark.Op);
+        var table = typeof(LostAnswerTests).GetMethod(nameof(It_is_paid_once_and_there_once_and_the_next_press_is_another))!;
+        var pressed = table.GetCustomAttributes<InlineDataAttribute>().SelectMany(row => row.GetData(table)).Select(row => (Op)row[2]);
+
+        Assert.Empty(answered.Where(op => !typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute))).Except(Apart).Except(Others.Keys).Except(pressed));
+    }
+
     /// <param name="sample">Where its button can be pressed.</param>
     /// <param name="way">The button, after those that lead to it.</param>
     [Theory]
@@ -61,9 +80,12 @@ public sealed class LostAnswerTests
     [InlineData("PetLevelUpScreen", "unlock", Op.PetLockedChange)]
     [InlineData("PetPrivilegeScreen-box", "claim", Op.PetPrivilege_Reward)]
     [InlineData("PowScreen", "forDiamonds", Op.PowerExchange)]
+    [InlineData("PowScreen", "video", Op.PowerExchange)]
     [InlineData("QuestionScreen", "answer", Op.QuestionIntervest)]
     [InlineData("QuickEarningScreen", "forStamina", Op.OffLineFast)]
+    [InlineData("QuickEarningScreen", "video", Op.OffLineFast)]
     [InlineData("RaffleScreen", "diamondBtnGo", Op.Raffle_Run)]
+    [InlineData("RaffleScreen", "videoBtnGo", Op.Raffle_Run)]
     [InlineData("RefiningScreen", "refineNow", Op.PetSkillRefining)]
     [InlineData("RelicsPage-worn", "Relic_81105", Op.RelicsUnlocked)]
     [InlineData("RelicsShowScreen-owned", "raise", Op.RelicsLevelUp)]
@@ -95,6 +117,8 @@ public sealed class LostAnswerTests
     [InlineData("UnlockedPetCellScreen", "openPlace", Op.OpenPetCell)]
     [InlineData("VipScreen", "vipVideo", Op.GetVipAdData)]
     [InlineData("ShopPage", "buyChapter tokens", Op.FinishOrder)]
+    [InlineData("RefiningScreen", "refineNow keepOld", Op.PetRefliningResetting)]
+    [InlineData("SurpriseBoxScreen", "openDaily", Op.GetEveryDayBoxData)]
     [InlineData("HeroPage", "Hero402 useBtnGo", Op.ChangeHeroId)]
     [InlineData("HeroPage-skins", "Skin40102 useBtnGo", Op.ChangeHeroSkinId)]
     public void It_is_paid_once_and_there_once_and_the_next_press_is_another(string sample, string way, Op op)
@@ -121,6 +145,7 @@ public sealed class LostAnswerTests
         }
 
         var line = new FlakyLine { Loses = op };
+        game.Until(() => Button(game, button) != null);
         game.Tap(Button(game, button)!);
         game.Until(() => line.Heard(op).Count > 0, 3);
         line.Loses = null;
@@ -128,8 +153,8 @@ public sealed class LostAnswerTests
         Assert.Single(line.Heard(op));
 
         var audit = new Audit(game);
-        // A video that was watched still counts, and then the next press is the same one.
-        if (Button(game, button) is { } again && !Array.Exists(Enum.GetValues<AdLocation>(), WindowNodeControl.Instance!.IsVideoOwed))
+        Assert.DoesNotContain(Enum.GetValues<AdLocation>(), WindowNodeControl.Instance!.IsVideoOwed);
+        if (Button(game, button) is { } again)
             game.Tap(again);
         game.Live(1);
         audit.Close();
@@ -144,16 +169,34 @@ public sealed class LostAnswerTests
         [Op.GetChapterChallengeAward] = (turn => turn.Of<Stages>().RecordOf(9).challenge = 1, () => ServerSystem.GetChapterChallengeAward(9, 1)),
         [Op.RuneCompose_Normal] = (turn => turn.Ledger.Grant(720501, 3), () => ServerSystem.RuneCompose_Normal(1, [2, 3])),
         [Op.RedeemCode] = (_ => { }, () => ServerSystem.RedeemCode("REDMOON")),
+        [Op.GetDailyChallengeAward] = (
+            turn => turn.Of<DailyChallenge>().isPassed = true,
+            () => ServerSystem.GetDailyChallengeAward(ConfigAssetsMgr.Instance._dailyStageRewardConfig.GetInfoList(PlayerDataMgr.Instance.m_DailyData.id)[0].indexId)),
         [Op.GetDailyGiftPayAward] = (turn => turn.Of<GiftPages>().paidDays = 7, () => ServerSystem.GetDailyGiftPayAward(GiftInfo.PresentDays[0])),
         [Op.GetDailyTaskRecordAward] = (turn => turn.Of<DailyTasks>().points = 100, () => ServerSystem.GetDailyTaskRecordAward(1)),
         [Op.GetFreeBoxAward] = (turn => (turn.Of<FreeBoxes>().isWaiting, turn.Of<FreeBoxes>().pause.until) = (true, turn.Now), ServerSystem.GetFreeBoxAward),
         [Op.GetLevelUpDoubleDiamond] = (turn => (turn.Of<Role>().level, turn.Of<Role>().mayDouble) = (2, true), ServerSystem.GetLevelUpDoubleDiamond),
         [Op.GetModuleVedioReward] = (_ => { }, () => ServerSystem.GetModuleVedioReward(2, 10)),
+        [Op.GetScoreAward] = (turn => turn.Of<SevenDays>().runs[0].score = 1000, () => ServerSystem.GetScoreAward(1)),
+        [Op.NewSevenTaskReward] = (
+            turn =>
+            {
+                Festival(turn);
+                turn.Count(Enums.TaskOverAllType.EnemyKill, 100_000);
+            },
+            () => ServerSystem.NewSevenTaskReward(Round, 12, 1)),
+        [Op.NewSevenScoreReward] = (turn => Festival(turn).score = 1000, () => ServerSystem.NewSevenScoreReward(Round, 1)),
+        [Op.NewSevenOtherTaskReward] = (turn => Festival(turn).daysPlayed = 7, () => ServerSystem.NewSevenOtherTaskReward(Round, 1, SevenTargetInfo.Days)),
+        [Op.GetGeneralRaffleScoreReward] = (
+            turn => turn.Of<EventRaffles>().runs.Add(new() { raffleId = 901, index = Round, ends = turn.Now.AddDays(1), score = 1000 }),
+            () => ServerSystem.GetGeneralRaffleScoreReward(Round, 1)),
         [Op.HundredBoxReward] = (turn => turn.Of<HundredDraw>().draws = 100, () => ServerSystem.HundredBoxReward(ConfigAssetsMgr.Instance._HundredRewardConfig.GetInfoList(HundredRewardInfo.Milestone)[0].value)),
         [Op.RoleLevelUp] = (turn => turn.Of<Role>().experience = 30, ServerSystem.RoleLevelUp),
         [Op.SpendPropItem] = (turn => turn.Ledger.Grant((int)Enums.CurrencyType.ReviveStone, 3), () => ServerSystem.SpendPropItem((int)Enums.CurrencyType.ReviveStone, 1)),
         [Op.Synthesis2048] = (_ => { }, () => ServerSystem.Synthesis2048(new() { level = [9, 9], nowScore = 16 })),
     };
+
+    private const int Round = 99;
 
     public static TheoryData<Op> OtherOperations => [.. Others.Keys];
 
@@ -180,6 +223,29 @@ public sealed class LostAnswerTests
         Assert.Single(line.Heard(op));
         Assert.NotEqual(before, Holdings.All());
         new Audit(game).Close();
+    }
+
+    [Fact]
+    public void A_game_that_only_comes_back_throws_out_nobody_who_plays_elsewhere_by_now()
+    {
+        using var game = GameWorld.Menu(14);
+        var line = new FlakyLine { IsCut = true };
+        ServerSystem.QuestionIntervest().Ask();
+        game.Live(1);
+        var other = game.Server.Visit(SampleAccount.Name);
+        line.IsCut = false;
+        Outage.Settle(game);
+
+        Assert.Null(other.Try(Op.UpdatePing).Refused);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.ReLogIn));
+        game.Expect($"{(int)Code.SessionUnknown}");
+    }
+
+    private static SevenDayRun Festival(Turn turn)
+    {
+        var run = SevenDayRun.Begin(turn, 1001, Round, turn.Today, turn.Now.AddDays(1));
+        turn.Of<SevenDays>().runs.Add(run);
+        return run;
     }
 
     /// <summary>One of that name that a finger could press.</summary>

@@ -1,6 +1,7 @@
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Battle;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Weapons;
 
@@ -60,6 +61,17 @@ public sealed class OfferTests : IDisposable
         Http.Use(SampleAccount.Server.Desk.Handler());
         battle.Play(3);
         battle.Errors.Clear();
+        battle.Tap("buyButton");
+        battle.Until(() => !IsOffered, 1);
+        Assert.Equal(((450, 450), 2), (Diamonds, Options.GetSkillNumByType(Gun)));
+    }
+
+    [Fact]
+    public void When_only_the_answer_is_lost_the_next_press_brings_the_level_that_is_paid()
+    {
+        Pick(Gun);
+        LoseTheAnswer(Op.InsideGradeUp, "buyButton");
+        Assert.Equal(((450, 450), 1, true), (Diamonds, Options.GetSkillNumByType(Gun), IsOffered));
         battle.Tap("buyButton");
         battle.Until(() => !IsOffered, 1);
         Assert.Equal(((450, 450), 2), (Diamonds, Options.GetSkillNumByType(Gun)));
@@ -136,6 +148,15 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void A_power_up_whose_answer_was_lost_is_there_without_another_press()
+    {
+        BeginWithPowerUp();
+        LoseTheAnswer(Op.InsidePowerUp, "videoButton");
+        Assert.Equal(0.15, BattleWorld.Hero.m_Struct.powerUp_InsideTemp, 0.001);
+        Assert.Equal((1, 1, false), (SampleAccount.Look(turn => turn.Of<RunOffers>().powerUps), GameTime.Scale, WindowNodeControl.Instance!.IsVideoOwed(AdLocation.InsidePowerUp)));
+    }
+
+    [Fact]
     public void A_declined_power_up_gives_nothing_and_lets_come_what_waited_behind_it()
     {
         BeginWithPowerUp();
@@ -151,6 +172,15 @@ public sealed class OfferTests : IDisposable
         BattleWorld.Run.ClearScene();
         BattleWorld.Run.InitData(5, Enums.StageType.Normal);
         battle.Play(1);
+    }
+
+    private void LoseTheAnswer(Op op, string button)
+    {
+        var line = new FlakyLine { Loses = op };
+        battle.Tap(button);
+        battle.Until(() => line.Heard(op).Count > 0);
+        line.Loses = null;
+        Outage.Settle(battle);
     }
 
     /// <summary>Ends a level-up as a card of that weapon would, without the card's own level.</summary>

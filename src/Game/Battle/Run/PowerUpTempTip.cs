@@ -19,7 +19,7 @@ public sealed class PowerUpTempTip : Component
     public void Btn_OnVideoClick()
     {
         if (!SDKControl.Instance.isPlayAd)
-            WindowNodeControl.Instance?.AskAfterVideo(AdLocation.InsidePowerUp, Take);
+            WindowNodeControl.Instance?.AskAfterVideo(AdLocation.InsidePowerUp, Take, () => PlayerDataMgr.Instance.insidePowerUpTimes);
     }
 
     public void Btn_OnCloseClick() => Hide();
@@ -45,11 +45,22 @@ public sealed class PowerUpTempTip : Component
             .Ask(reply =>
             {
                 PlayerDataMgr.Instance.InsidePowerUpVideo(reply.times);
-                Player.Instance.InsidePowerUpTemp(UpNum() * 0.01f);
+                PowerUp();
             })
             .Locking(videoButton)
-            .Then(this, Hide);
+            .Then(this, Hide)
+            .Else(_ =>
+            {
+                // Only its answer was lost.
+                if (WindowNodeControl.Instance?.IsVideoOwed(AdLocation.InsidePowerUp) != false)
+                    return;
+                PowerUp();
+                if (Running)
+                    Hide();
+            });
     }
+
+    private static void PowerUp() => Player.Instance.InsidePowerUpTemp(UpNum() * 0.01f);
 
     private void Hide()
     {

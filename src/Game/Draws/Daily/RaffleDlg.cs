@@ -56,7 +56,7 @@ public sealed class RaffleDlg : Component
         if (Data.IsAllWon)
             Toast.Refuse(AllWonText);
         else
-            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.RaffleBtn, () => RaffleServer(Free));
+            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.RaffleBtn, () => RaffleServer(Free), () => record.isVideoGet ? 1 : 0);
     }
 
     public void Btn_OnDiamondClick()

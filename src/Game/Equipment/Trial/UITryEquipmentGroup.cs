@@ -42,7 +42,7 @@ public sealed class UITryEquipmentGroup : Component
         if (!CanTry)
             return;
         var equipId = Config[curSelectId].equipId;
-        WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TryEquipment, () => Take(equipId));
+        WindowNodeControl.Instance!.AskAfterVideo(AdLocation.TryEquipment, () => Take(equipId), () => Profile.tryRecord.equipmentId);
     }
 
     protected override void OnWake()

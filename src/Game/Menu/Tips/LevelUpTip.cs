@@ -24,6 +24,10 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     private Request? doubling;
     private int loginsBefore;
 
+    /// <summary>As the server has them, which has paid the rewards already.</summary>
+    private int Diamonds => CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond)
+        + (LoadingDataMgr.Instance.Logins == loginsBefore ? owed.Where(reward => reward.itemId == (int)Enums.CurrencyType.Diamond).Sum(reward => reward.number) : 0);
+
     public static List<PropItem> Rewards(LevelUpReply reply) =>
         [.. reply.rewards.Where(reward => reward.f_itemid > 0).Select(reward => new PropItem { itemId = reward.f_itemid, number = reward.num })];
 
@@ -36,7 +40,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     public void Btn_OnVedioClick()
     {
         if (doubling is not { Ended: false })
-            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.LevelUpDiamond, Double);
+            WindowNodeControl.Instance!.AskAfterVideo(AdLocation.LevelUpDiamond, Double, () => Diamonds);
     }
 
     public void Btn_OnCloseCLick()
@@ -91,7 +95,12 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
     }
 
     private Request Double() =>
-        doubling = ServerSystem.GetLevelUpDoubleDiamond().Ask(reply => Grant(Rewards(reply), "RoleLevelUpVedio")).Then(this, Close);
+        doubling = ServerSystem.GetLevelUpDoubleDiamond().Ask(reply => Grant(Rewards(reply), "RoleLevelUpVedio")).Then(this, Close).Else(this, () =>
+        {
+            // Only its answer was lost.
+            if (!WindowNodeControl.Instance!.IsVideoOwed(AdLocation.LevelUpDiamond))
+                Close();
+        });
 
     private void Close()
     {

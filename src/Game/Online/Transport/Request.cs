@@ -63,8 +63,8 @@ public sealed class Request : IEnds
         return this;
     }
 
-    /// <summary>Once it is accepted, before anything is drawn.</summary>
-    internal void First(Action accepted) => then = accepted + then;
+    /// <summary>Once it is accepted or has failed, before anything is drawn.</summary>
+    internal void First(Action accepted, Action failed) => (then, otherwise) = (accepted + then, (_ => failed()) + otherwise);
 
     internal void Succeed() => then.Raise();
 

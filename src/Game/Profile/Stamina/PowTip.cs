@@ -65,5 +65,6 @@ public sealed class PowTip : Component
             Refresh();
             UIDynamicEffectMgr.Instance.CreateCurrencyEffect(StaminaItem, card.Node);
             Btn_OnCloseClick();
-        });
+        })
+        .Else(this, Refresh);
 }
