@@ -37,7 +37,7 @@ internal sealed class EventSamples : FeatureSamples
         SampleAccount.Change(turn =>
         {
             turn.Of<Stages>().Reach(turn, 9);
-            var week = turn.Of<SevenDays>().runs[0];
+            var week = turn.Of<SevenDays>().week!;
             (week.first, week.ends, week.daysPlayed) = (Before(turn, 3), turn.StartOf(Before(turn, -5)), 4);
             turn.Count(Enums.TaskOverAllType.MainLevel_Start, 20);
             turn.Count(Enums.TaskOverAllType.EnemyKill, 36_000);

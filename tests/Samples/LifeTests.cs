@@ -42,7 +42,7 @@ public sealed class LifeTests
         server.Visit();
         server.Edit("visitor", turn => turn.Restore(Grown.At(30).Account, [typeof(SevenDays)]));
 
-        Assert.Equal([1, 2, 3, 4, 5], server.Look("visitor", turn => turn.Of<SevenDays>().runs.Single(run => run.activityId == 0).boxes));
+        Assert.Equal([1, 2, 3, 4, 5], server.Look("visitor", turn => turn.Of<SevenDays>().week!.boxes));
     }
 
     [Fact]

@@ -31,6 +31,6 @@ public sealed class BoxPrivilege : ISeller, IDaily
     public void GiveOut(Turn turn, PayInfo product, List<Item> items)
     {
         if (product.id == BoxRules.Privilege)
-            (paid, isPicked) = (turn.Now, false);
+            (paid, isPicked) = (turn.Of<Calendar>().right is { } day ? turn.StartOf(day) : turn.Now, false);
     }
 }

@@ -68,7 +68,7 @@ public sealed class CallBoxes : IDaily, ISeller
             Note(good);
         if (turn.Tables._CallVipConfig.GetInfo(product.id) is not { } card)
             return;
-        cards[product.id] = new() { until = new(turn.Today.Date.AddDays(card.dayNum - 1)) };
+        cards[product.id] = new() { until = new(turn.Of<Calendar>().FirstPaid.Date.AddDays(card.dayNum - 1)) };
         items.AddRange(turn.Ledger.Grant([card.awardNow]));
     }
 

@@ -79,7 +79,7 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
     public ItemsReply TakeFollowing(Turn turn, string boxId)
     {
         var box = following.Find(box => !box.isTaken && $"{box.boxId}" == boxId) ?? throw new Refusal(Code.ConditionNotMet);
-        turn.Need(box.ready.Number <= turn.Today.Number, Code.ConditionNotMet);
+        turn.Need(IsReady(turn, box), Code.ConditionNotMet);
         box.isTaken = true;
         return new(Unpack(turn, box.boxId));
     }
@@ -121,6 +121,9 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
             chosen.Add(turn.Chance.Pick(rest, one => one.probability));
         return turn.Ledger.Grant(chosen.ConvertAll(one => new Item(one.id, one.num)));
     }
+
+    /// <summary>One that would take longer than any was bought on a date that was ahead, and waits no more.</summary>
+    private static bool IsReady(Turn turn, FollowingBox box) => box.ready.Number - turn.Today.Number is <= 0 or > SurprisedBoxInfo.Followers;
 
     private List<Item> OpenDaily(Turn turn)
     {
@@ -165,7 +168,7 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
         {
             var ofKind = following.FindAll(box => turn.Tables._surprisedBoxConfig[box.boxId].f_type == kind);
             if ((ofKind.Find(box => !box.isTaken) ?? ofKind.LastOrDefault()) is { } box)
-                boxes.Add(ToEntry(turn, box.boxId, box.isTaken ? SurpriseBoxEntry.Taken : box.ready.Number <= turn.Today.Number ? SurpriseBoxEntry.Ready : SurpriseBoxEntry.Closed));
+                boxes.Add(ToEntry(turn, box.boxId, box.isTaken ? SurpriseBoxEntry.Taken : IsReady(turn, box) ? SurpriseBoxEntry.Ready : SurpriseBoxEntry.Closed));
         }
         return boxes;
     }

@@ -38,7 +38,7 @@ public sealed class Cards : ISeller, IStanding
             return;
         if (product.id == MonthInfo.Royal && DaysLeft(turn, MonthInfo.Week) > 0)
             owned[MonthInfo.Week].ends = After(owned[MonthInfo.Week].ends, card.Days);
-        owned[product.id] = new() { ends = After(turn.Today, card.Days) };
+        owned[product.id] = new() { ends = After(turn.Of<Calendar>().FirstPaid, card.Days) };
     }
 
     private static Day After(Day day, int days) => new(day.Date.AddDays(days));

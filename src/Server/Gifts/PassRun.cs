@@ -10,6 +10,9 @@ public sealed class PassRun
     public int points;
     public bool isGold;
 
+    /// <summary>The product that made it golden.</summary>
+    public int paid;
+
     /// <summary>The level up to which each was claimed.</summary>
     public int freeLevel;
     public int goldLevel;
@@ -24,7 +27,7 @@ public sealed class PassRun
 
     internal void Buy(Turn turn, PassPayInfo offer)
     {
-        isGold = true;
+        (isGold, paid) = (true, offer.payId);
         if (offer.payDan == PassPayInfo.WithLevels)
             level += turn.Constants.SuperPassLvUp;
     }

@@ -20,8 +20,17 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
     {
         runs.RemoveAll(last => last.activityId == run.ActivityId);
         runs.Add(PassRun.Begin(turn, run));
+        Resume(turn, run);
+    }
+
+    /// <summary>One that ends before its time was paid on a wrong date, or the date is wrong now. Either way it counts for the run that is on as well.</summary>
+    public void End(Turn turn) => paidAhead.AddRange(runs.Where(run => run.paid > 0 && run.IsOn(turn)).Select(run => run.paid));
+
+    public void Resume(Turn turn, ActivityRun run)
+    {
         foreach (var offer in turn.Tables._PassPayConfig.GetInfoList(run.ActivityId).Where(offer => paidAhead.Remove(offer.payId)))
-            runs[^1].Buy(turn, offer);
+            if (!runs[^1].isGold)
+                runs[^1].Buy(turn, offer);
     }
 
     public void Count(Turn turn, Enums.TaskOverAllType what, int number)

@@ -17,14 +17,14 @@ public sealed class Bygones : ISection
         return Return(section, to);
     }
 
-    /// <summary>Copies what is marked. The earliest run gives way to it, so that one from a wrong date stays until it comes.</summary>
+    /// <summary>Copies what is marked. What was kept the longest gives way to it, whatever its date.</summary>
     public void Keep(ISection section, int run)
     {
         kept.RemoveAll(old => old.Section == section.GetType().Name && old.Run == run);
         kept.Add(new(section.GetType().Name, run, new(Marked(section).Select(field =>
             KeyValuePair.Create(field.Name, JsonSerializer.SerializeToNode(field.GetValue(section), field.FieldType, Document.Options))))));
         if (Of(section).Count() > MostOfSection)
-            kept.Remove(Of(section).MinBy(old => old.Run)!);
+            kept.Remove(Of(section).First());
     }
 
     /// <summary>Gives it back to the section; false when nothing is known of that run.</summary>

@@ -5,6 +5,15 @@ public sealed class Calendar : ISection
 {
     public Day today;
 
+    /// <summary>The one on which it was played before, by a clock that was not behind.</summary>
+    public Day previous;
+
+    /// <summary>While the clock is behind: the day from which it was set back.</summary>
+    public Day? right;
+
+    /// <summary>The first of the days that are bought now. Counted from a date that is behind, they would be over on the right one.</summary>
+    public Day FirstPaid => right ?? today;
+
     internal bool TurnOver(Turn turn)
     {
         var last = today;
@@ -12,11 +21,19 @@ public sealed class Calendar : ISection
         // A clock set back turns nothing. But its day counts, or nothing would turn until the date at which it stood before.
         if (today.Number <= last.Number)
         {
-            if (today != last)
-                foreach (var section in turn.All<IDaily>())
-                    section.SetBack(turn, last);
+            if (today == last)
+                return false;
+            // One that was ahead comes back to no day before those that were played.
+            if (today.Number < previous.Number)
+                right ??= last;
+            foreach (var section in turn.All<IDaily>())
+                section.SetBack(turn, last);
             return false;
         }
+        if (right == null)
+            previous = last == default ? today : last;
+        else if (right.Value.Number <= today.Number)
+            right = null;
         foreach (var section in turn.All<IDaily>())
             section.NewDay(turn, last);
         turn.Count(Enums.TaskOverAllType.LogIn);

@@ -14,7 +14,14 @@ public sealed class Schedule : IDaily
 
     public void NewDay(Turn turn, Day last) => Running(turn);
 
-    public void SetBack(Turn turn, Day last) => Running(turn);
+    public void SetBack(Turn turn, Day last)
+    {
+        // What comes with a stage that was reached on a date ahead would wait for that date.
+        if (turn.Of<Calendar>().right == null)
+            foreach (var stage in firstDays.Keys.Where(stage => firstDays[stage].Number > turn.Today.Number).ToList())
+                firstDays[stage] = turn.Today;
+        Running(turn);
+    }
 
     /// <summary>All that runs now, in the order of the table.</summary>
     public List<ActivityRun> Running(Turn turn)

@@ -9,20 +9,26 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
     private const int Length = 8;
     private static readonly int[] Products = [621, 622, 623, 624, 625, 626];
 
-    /// <summary>The last run of each activity, so that one just ended can still be looked at.</summary>
+    /// <summary>The first week. No date of the calendar begins or ends it.</summary>
+    public SevenDayRun? week;
+
+    /// <summary>The last run of each festival, so that one just ended can still be looked at.</summary>
     [Passing]
     public List<SevenDayRun> runs = [];
 
     public ActivityKind Kind => ActivityKind.Festival;
 
-    public void Begin(Turn turn, ActivityRun run) => Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
+    public void Begin(Turn turn, ActivityRun run)
+    {
+        runs.RemoveAll(last => last.activityId == run.ActivityId);
+        runs.Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
+    }
 
     public void NewDay(Turn turn, Day last)
     {
         // Those that begin today have counted it.
-        foreach (var run in runs.Where(run => run.lastPlayed != turn.Today && !run.IsOver(turn)))
+        foreach (var run in runs.Prepend(First(turn)).Where(run => run.lastPlayed != turn.Today && !run.IsOver(turn)))
             (run.lastPlayed, run.daysPlayed) = (turn.Today, run.daysPlayed + 1);
-        First(turn);
     }
 
     public void Fill(Turn turn, LoginReply login) => login.day7TaskRemainTime = First(turn).SecondsLeft(turn);
@@ -106,17 +112,10 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
     };
 
     /// <summary>It begins with the account; one from before begins it when it next comes.</summary>
-    private SevenDayRun First(Turn turn) => runs.Find(run => run.activityId == FirstWeek)
-        ?? Add(SevenDayRun.Begin(turn, FirstWeek, 0, turn.Today, turn.StartOf(new Day(turn.Today.Date.AddDays(Length)))));
+    private SevenDayRun First(Turn turn) => week ??= runs.Find(run => run.activityId == FirstWeek)
+        ?? SevenDayRun.Begin(turn, FirstWeek, 0, turn.Today, turn.StartOf(new Day(turn.Today.Date.AddDays(Length))));
 
     private SevenDayRun Find(int index) => runs.Find(run => run.index == index && run.activityId != FirstWeek) ?? throw new Refusal(Code.UnknownId);
 
-    private SevenDayRun? Current(Turn turn) => runs.Find(run => !run.IsOver(turn));
-
-    private SevenDayRun Add(SevenDayRun run)
-    {
-        runs.RemoveAll(last => last.activityId == run.activityId);
-        runs.Add(run);
-        return run;
-    }
+    private SevenDayRun? Current(Turn turn) => runs.Prepend(First(turn)).FirstOrDefault(run => !run.IsOver(turn));
 }

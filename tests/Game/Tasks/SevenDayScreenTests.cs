@@ -7,7 +7,7 @@ namespace Tovik.Tests.Game.Tasks;
 
 public sealed class SevenDayScreenTests
 {
-    private static int Score => SampleAccount.Look(turn => turn.Of<SevenDays>().runs[0].score);
+    private static int Score => SampleAccount.Look(turn => turn.Of<SevenDays>().week!.score);
 
     private static GameWorld Open(Action<Tovik.Server.Turn>? has = null)
     {

@@ -101,4 +101,80 @@ public sealed class WrongDateTests : IDisposable
         var pass = Running.Single(run => run.activeId == 701);
         Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(GetPassData, new { stage = pass.index }).userInfo);
     }
+
+    /// <summary>On each of them he only looks, and each is another date.</summary>
+    [Fact]
+    public void No_number_of_wrong_starts_takes_it_away()
+    {
+        Live(9);
+        SpendDay();
+        var owned = Owned();
+        for (var start = 1; start <= 6; start++)
+        {
+            Live(28 * start);
+            Owned();
+            Live(-28 * start);
+            Assert.Equal(owned, Owned());
+        }
+    }
+
+    [Fact]
+    public void The_first_week_goes_on_also_when_a_festival_was_seen_twice_before_its_time()
+    {
+        var week = "";
+        for (var start = 0; start < 2; start++, Live(1))
+        {
+            visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.EnemyKill, 5000));
+            foreach (var goal in server.Tables._sevenTaskConfig.Rows.Where(goal => goal.day == start + 1))
+                visitor.Try(GetSevenDayAward, new { goal.index });
+            Assert.NotEqual(week, week = Wire.Write(visitor.Ask<SevenDaysReply>(SevenDayData)));
+            Live(10);
+            Assert.Contains(Running, run => run.activeId == 1001);
+            Live(-10);
+            Assert.Equal(week, Wire.Write(visitor.Ask<SevenDaysReply>(SevenDayData)));
+        }
+    }
+
+    /// <summary>Ahead or behind.</summary>
+    [Theory]
+    [InlineData(28)]
+    [InlineData(420)]
+    [InlineData(-40)]
+    public void What_is_paid_on_a_wrong_date_is_there_on_the_right_one(int days)
+    {
+        const int firstBox = 702;
+        int[] products = [203, 204, 207, .. days > 0 ? [7011] : Array.Empty<int>(), .. server.Tables._CallVipConfig.Rows.Select(card => card.payId)];
+        Live(44);
+        visitor.LogIn();
+        Live(1);
+        visitor.LogIn();
+        visitor.Grant(PayInfo.Token, 100_000);
+        Live(days);
+        foreach (var product in products)
+            visitor.Buy(product);
+        var hasBox = visitor.Try(CreatePayOrder, new { index = firstBox, type = PayWith.Tokens }).Refused is null;
+        if (hasBox)
+            visitor.Buy(firstBox);
+        Live(-days);
+
+        foreach (var product in products)
+            visitor.Refused(Code.AlreadyTaken, CreatePayOrder, new { index = product, type = PayWith.Tokens });
+        Live(2);
+        for (var after = 1; hasBox && after <= SurprisedBoxInfo.Followers; after++)
+            visitor.Ask(BuyBox, new { boxId = $"{SurprisedBoxInfo.FollowerOf(firstBox, after)}" });
+    }
+
+    /// <summary>Else nothing of it would come and go until that date.</summary>
+    [Fact]
+    public void The_calendar_of_a_stage_that_was_reached_on_a_wrong_date_begins_with_the_right_one()
+    {
+        var late = server.Visit("late");
+        Live(1);
+        late.LogIn();
+        Live(400);
+        late.Reach(7);
+        late.LogIn();
+        Live(-400);
+        Assert.Contains(late.Ask<ActivitiesReply>(GeneralRaffleActivityData).activeList, run => run.activeId == 701);
+    }
 }

@@ -52,7 +52,7 @@ public sealed class SevenDayTests : IDisposable
     [Fact]
     public void A_box_opens_once_when_its_points_are_there()
     {
-        visitor.Edit(turn => turn.Of<SevenDays>().runs[0].score = 60);
+        visitor.Edit(turn => turn.Of<SevenDays>().week!.score = 60);
         var gold = visitor.Held(2);
 
         visitor.Ask(Op.GetScoreAward, new { index = 1 });
@@ -69,7 +69,7 @@ public sealed class SevenDayTests : IDisposable
         Do(LevelPass_Main, 20);
         Do(EnemyKill, 90_000);
         Play(30);
-        visitor.Edit(turn => turn.Of<SevenDays>().runs.Clear());
+        visitor.Edit(turn => turn.Of<SevenDays>().week = null);
 
         visitor.LogIn();
 
