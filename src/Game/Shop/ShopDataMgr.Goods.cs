@@ -88,12 +88,7 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
     /// <summary>A fair chest can be opened now, until its activity ends.</summary>
     public void Begin(ActivityEntry run)
     {
-        activityBoxDic[run.activeId] = new()
-        {
-            activityId = run.activeId,
-            index = run.index,
-            time = GeneralActivityControl.Instance.GetActivityEndTime(run.activeId).ToLocalTime(),
-        };
+        activityBoxDic[run.activeId] = new() { activityId = run.activeId, index = run.index };
         TellChange();
     }
 

@@ -67,11 +67,27 @@ public sealed class TestPanelTests : IDisposable
         });
         PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
         Assert.False(LuckyTurntableDataMgr.Instance.IsOpen);
-        var days = SampleAccount.Look(turn => turn.Tables._ActivationConfig.Rows.First(row => row.Kind == ActivityKind.Wheel).askDay) - 1;
-        Panel.dayField.Value = $"{(SampleAccount.Look(turn => turn.Today.Date).ToDateTime(default) - TAStatisticsControl.Now.Date).Days + days}";
+        var today = (SampleAccount.Look(turn => turn.Today.Date).ToDateTime(default) - TAStatisticsControl.Now.Date).Days;
+        SetClock(today + SampleAccount.Look(turn => turn.Tables._ActivationConfig.Rows.First(row => row.Kind == ActivityKind.Wheel).askDay) - 1);
+        Assert.Equal((5, true), (PowMgr.Instance.m_SurplusExchangeNum_Ad, LuckyTurntableDataMgr.Instance.IsOpen));
+
+        // And they close when it is set back.
+        SetClock(today + 13);
+        Assert.Equal((true, true, true), Events());
+        SetClock(today);
+        Assert.Equal((false, false, false), Events());
+
+        static (bool Festival, bool Raffle, bool Chest) Events() => (
+            SevenDayDataMgr.Instance.GetSevenActivityId() > 0, GeneralRaffleDataMgr.Instance.GetActivityRaffleIdById(0) > 0, ShopDataMgr.Instance.CheckEveryOneActivityBoxOpen());
+    }
+
+    private void SetClock(int days)
+    {
+        Panel.dayField.Value = $"{days}";
         game.Tap("setTime");
         game.Live(1);
-        Assert.Equal((5, true), (PowMgr.Instance.m_SurplusExchangeNum_Ad, LuckyTurntableDataMgr.Instance.IsOpen));
+        UIMgr.Instance.HideDlg(UIDlgId.SignIn);
+        game.Live(0.2f);
     }
 
     private void UseAll(string text)

@@ -118,7 +118,6 @@ public sealed partial class GeneralRaffleDataMgr : IActivity, ITaskCounter, IBuy
     {
         if (grRecordDic.GetValueOrDefault(run.activeId)?.index != run.index)
             grRecordDic[run.activeId] = new() { raffleId = run.activeId, index = run.index };
-        grRecordDic[run.activeId].endTime = GeneralActivityControl.Instance.GetActivityEndTime(run.activeId);
         Reload(run.activeId);
     }
 

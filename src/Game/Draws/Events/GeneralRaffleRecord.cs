@@ -7,9 +7,6 @@ public sealed class GeneralRaffleRecord
     public int index;
     public int raffleId;
 
-    /// <summary>By the device's clock, in universal time.</summary>
-    public DateTime endTime;
-
     /// <summary>Draws of this round.</summary>
     public int totalNum;
 
@@ -22,6 +19,9 @@ public sealed class GeneralRaffleRecord
 
     /// <summary>Tasks by mission.</summary>
     public Dictionary<int, RaffleTaskRecord> taskDic = [];
+
+    /// <summary>By the device's clock, in universal time.</summary>
+    public DateTime endTime => GeneralActivityControl.Instance.GetActivityEndTime(raffleId);
 
     public bool IsRunning => endTime > World.Current.Clock.Utc();
 }

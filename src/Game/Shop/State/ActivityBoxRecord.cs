@@ -5,5 +5,7 @@ public sealed class ActivityBoxRecord
 {
     public int index; // the round of the activity
     public int activityId;
-    public DateTime time; // its end, in local time
+
+    /// <summary>Its end, in local time.</summary>
+    public DateTime time => GeneralActivityControl.Instance.GetActivityEndTime(activityId).ToLocalTime();
 }

@@ -32,7 +32,6 @@ public sealed partial class SevenDayDataMgr
         record.scoreRecord = reply.stageScore;
         record.curDay = reply.dayNum;
         record.scoreRewardList = [.. reply.stagePicked];
-        record.endTime = GeneralActivityControl.Instance.GetActivityEndTime(activityId);
         record.taskRecordList = [.. reply.dayList.SelectMany(day => day.taskList, (day, task) => RecordOf(day.day, task, activityId))];
         Loaded();
         foreach (var type in Pages)
@@ -65,8 +64,7 @@ public sealed partial class SevenDayDataMgr
     void IActivity.Begin(ActivityEntry run)
     {
         // A round that comes again is another event.
-        var record = Make(run.activeId, run.index);
-        (record.index, record.endTime) = (run.index, GeneralActivityControl.Instance.GetActivityEndTime(run.activeId));
+        Make(run.activeId, run.index).index = run.index;
         Reload(run.activeId);
     }
 

@@ -10,8 +10,13 @@ public sealed class SevenNormalRecord(int activityId, int index)
     public int scoreRecord;
     public int curDay = 1;
 
-    /// <summary>By the device's clock, in universal time.</summary>
-    public DateTime endTime;
+    /// <summary>By the device's clock, in universal time. That of a festival follows from the schedule.</summary>
+    public DateTime endTime
+    {
+        get => activityId == SevenDayDataMgr.FirstWeek ? field : GeneralActivityControl.Instance.GetActivityEndTime(activityId);
+        set;
+    }
+
 
     /// <summary>The levels of the boxes that are open.</summary>
     public List<int> scoreRewardList = [];
