@@ -47,7 +47,12 @@ public sealed partial class ShopDataMgr : IDayMirror
         static List<int> Numbers(string text) => [.. text.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
     }
 
-    void IDayMirror.NewDay() => LoadingLocalPositionData();
+    /// <summary>The server's, whatever the date is here.</summary>
+    void IDayMirror.NewDay()
+    {
+        AppData.Instance.newLogInTime = "";
+        LoadingLocalPositionData();
+    }
 
     /// <summary>Counts the day's logins. The first one brings the secret shop's chance back.</summary>
     public void LoadingLocalPositionData()

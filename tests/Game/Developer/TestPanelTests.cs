@@ -66,10 +66,12 @@ public sealed class TestPanelTests : IDisposable
             turn.Of<Tovik.Server.Schedule>().firstDays[7] = turn.Today;
         });
         PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
+        ShopDataMgr.Instance.LoadingLocalPositionData();
+        ShopDataMgr.Instance.BuyBiggBank();
         Assert.False(LuckyTurntableDataMgr.Instance.IsOpen);
         var today = (SampleAccount.Look(turn => turn.Today.Date).ToDateTime(default) - TAStatisticsControl.Now.Date).Days;
         SetClock(today + SampleAccount.Look(turn => turn.Tables._ActivationConfig.Rows.First(row => row.Kind == ActivityKind.Wheel).askDay) - 1);
-        Assert.Equal((5, true), (PowMgr.Instance.m_SurplusExchangeNum_Ad, LuckyTurntableDataMgr.Instance.IsOpen));
+        Assert.Equal((5, true, false), (PowMgr.Instance.m_SurplusExchangeNum_Ad, LuckyTurntableDataMgr.Instance.IsOpen, ShopDataMgr.Instance.IsBuyPiggBank()));
 
         // And they close when it is set back.
         SetClock(today + 13);
