@@ -31,7 +31,7 @@ public sealed partial class NoviceGuideDataMgr
             return;
         }
         UIMgr.Instance.HideTip(UITipId.ForceGuide);
-        WindowNodeControl.Instance?.OnDequeueActionInvoke();
+        WindowNodeControl.Instance?.GoOnWhenFree();
     }
 
     /// <summary>The same after a reward, which may have made further steps due.</summary>

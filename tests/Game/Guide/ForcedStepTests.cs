@@ -28,6 +28,22 @@ public sealed class ForcedStepTests : MenuTest
         Assert.DoesNotContain(GuideStepEnum.FastOffLine_BtnCLick, Guide.m_ForceGuideQueue);
     }
 
+    [Fact]
+    public void What_pops_up_next_waits_for_the_dialog_in_which_a_lesson_was_skipped()
+    {
+        using var game = Menu(4, "777001,888001,888004,12,");
+        var isShown = false;
+        UI.ShowDlg(UIDlgId.Offline);
+        Control.ActionEnqueue(() => isShown = true);
+        NoviceGuideDataMgr.Point(GuideStepEnum.FastOffLine_Fast);
+        game.Live(1);
+        game.Tap("closeBtnGo");
+        game.Live(0.5f);
+        Assert.False(isShown);
+        UI.HideDlg(UIDlgId.Offline);
+        game.Until(() => isShown, 2);
+    }
+
     [Theory]
     [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning)]
     [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio)]

@@ -15,11 +15,8 @@ public sealed partial class WindowNodeControl
             return;
         if (!Profile.IsLevelUpRole())
         {
-            // A reward was claimed in a dialog that is still open.
-            if (UIMgr.Instance.IsHaveDlgOrTip())
-                isDialogAwaited = true;
-            else
-                OnDequeueActionInvoke();
+            // A reward may have been claimed in a dialog.
+            GoOnWhenFree();
             return;
         }
         UIDynamicEffectMgr.Instance.WhenLanded(AskForLevel);

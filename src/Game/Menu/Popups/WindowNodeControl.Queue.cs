@@ -54,6 +54,15 @@ public sealed partial class WindowNodeControl
             UIDynamicEffectMgr.Instance.WhenLanded(ShowNext);
     }
 
+    /// <summary>The same, but not over a dialog that is still open.</summary>
+    public void GoOnWhenFree()
+    {
+        if (UIMgr.Instance.IsHaveDlgOrTip())
+            isDialogAwaited = true;
+        else
+            OnDequeueActionInvoke();
+    }
+
     private void ShowNext() => ActionDequeue()?.Invoke();
 
     private void FollowDialog()
