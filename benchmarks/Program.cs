@@ -2,81 +2,45 @@ using Tovik.Benchmarks;
 using Tovik.Samples;
 
 Library.Open(typeof(Player).Assembly);
-if (args is ["life", .. var luck])
-    return Balance.MeasureLife(luck is [var number] ? Life.Arrivals(luck: int.Parse(number)) : Life.Arrivals()) ? 0 : 1;
-if (args is ["balance", "daily", .. var dailies])
-    return Balance.MeasureDaily(new(dailies)) ? 0 : 1;
-if (args is ["balance", "boxes", .. var boxes])
-    return Balance.MeasureBoxes(new(boxes)) ? 0 : 1;
-if (args is ["balance", "challenges", .. var hard])
-    return Balance.MeasureChallenges(new(hard)) ? 0 : 1;
-if (args is ["balance", "season", .. var arenas])
-    return Balance.MeasureSeason(new(arenas)) ? 0 : 1;
-if (args is ["balance", .. var stages])
-    return Balance.Measure(new(stages)) ? 0 : 1;
-if (args is ["bosses", .. var fought])
-    return BossFights.Measure(new(fought)) ? 0 : 1;
-if (args is ["tune", .. var range])
+Action<Report>[] menu = [TalentPath.Measure, Shop.Measure, Numbers.Measure, WayIn.Measure, Menu.Measure, FullBag.Measure];
+bool? isKept = args switch
 {
-    var mode = range.FirstOrDefault();
-    var series = new Series(mode is "daily" or "boxes" or "season" or "challenges" or "hp" ? range[1..] : range);
-    Tuner.Tune(series, mode switch { "daily" => series.Daily(), "boxes" => series.Boxes(), "season" => series.Season(), "challenges" => series.Handicaps(), _ => series.Main() }, byHp: mode == "hp");
-    return 0;
-}
-if (args is ["weapons", "pets"])
-    return Kennel.Measure() ? 0 : 1;
-if (args is ["weapons", "perks", .. var owners])
-    return WeaponPerks.Measure(owners) ? 0 : 1;
-if (args is ["weapons", .. var names])
-    return Armoury.Measure(names) & (names.Length > 0 || Kennel.Measure()) ? 0 : 1;
-var report = new Report();
-if (args is ["server"])
+    [] => Report.Of([
+        Touches.Measure, Skirmish.Measure, Horde.Measure, Battle.Measure, Traffic.Measure, OldAccount.Measure, RunEnd.Measure, .. menu,
+        Drawing.Measure, static report => report.Apart("evening"), Startup.Measure]),
+    ["server"] => Report.Of(Traffic.Measure),
+    ["battle"] => Report.Of(Battle.Measure),
+    ["menu"] => Report.Of(menu),
+    ["evening"] => Report.Of(Evening.Measure),
+    ["results"] => Report.Of(RunEnd.Measure),
+    ["life"] => Balance.MeasureLife(Life.Arrivals()),
+    ["life", var luck] => Balance.MeasureLife(Life.Arrivals(luck: int.Parse(luck))),
+    ["balance", "daily", .. var series] => Balance.MeasureDaily(new(series)),
+    ["balance", "boxes", .. var series] => Balance.MeasureBoxes(new(series)),
+    ["balance", "challenges", .. var series] => Balance.MeasureChallenges(new(series)),
+    ["balance", "season", .. var series] => Balance.MeasureSeason(new(series)),
+    ["balance", .. var series] => Balance.Measure(new(series)),
+    ["bosses", .. var series] => BossFights.Measure(new(series)),
+    ["tune", "daily", .. var series] => Tune(series, static series => series.Daily()),
+    ["tune", "boxes", .. var series] => Tune(series, static series => series.Boxes()),
+    ["tune", "challenges", .. var series] => Tune(series, static series => series.Handicaps()),
+    ["tune", "season", .. var series] => Tune(series, static series => series.Season()),
+    ["tune", "hp", .. var series] => Tune(series, static series => series.Main(), byHp: true),
+    ["tune", .. var series] => Tune(series, static series => series.Main()),
+    ["weapons"] => Armoury.Measure([]) & Kennel.Measure(),
+    ["weapons", "pets"] => Kennel.Measure(),
+    ["weapons", "perks", .. var names] => WeaponPerks.Measure(names),
+    ["weapons", .. var names] => Armoury.Measure(names),
+    _ => null,
+};
+if (isKept == null)
+    Console.Error.WriteLine($"\"{string.Join(' ', args)}\" measures nothing; ./bench --help lists what there is.");
+return isKept == true ? 0 : 1;
+
+// Only tells, so it has no limits to keep.
+static bool Tune(string[] args, Func<Series, IEnumerable<Trial>> trials, bool byHp = false)
 {
-    Traffic.Measure(report);
-    return report.Kept ? 0 : 1;
+    var series = new Series(args);
+    Tuner.Tune(series, trials(series), byHp);
+    return true;
 }
-if (args is ["battle"])
-{
-    Battle.Measure(report);
-    return report.Kept ? 0 : 1;
-}
-if (args is ["menu"])
-{
-    TalentPath.Measure(report);
-    Shop.Measure(report);
-    Numbers.Measure(report);
-    WayIn.Measure(report);
-    Menu.Measure(report);
-    FullBag.Measure(report);
-    return report.Kept ? 0 : 1;
-}
-if (args is ["evening"])
-{
-    Evening.Measure(report);
-    return report.Kept ? 0 : 1;
-}
-if (args is ["results"])
-{
-    RunEnd.Measure(report);
-    return report.Kept ? 0 : 1;
-}
-Touches.Measure(report);
-Skirmish.Measure(report);
-Horde.Measure(report);
-Battle.Measure(report);
-Traffic.Measure(report);
-OldAccount.Measure(report);
-RunEnd.Measure(report);
-TalentPath.Measure(report);
-Shop.Measure(report);
-Numbers.Measure(report);
-WayIn.Measure(report);
-Menu.Measure(report);
-FullBag.Measure(report);
-if (!args.Contains("--logic"))
-{
-    Drawing.Measure(report);
-    report.Apart("evening");
-    Startup.Measure(report);
-}
-return report.Kept ? 0 : 1;

@@ -6,7 +6,16 @@ namespace Tovik.Benchmarks;
 /// <summary>Prints a line for each figure and remembers whether all kept their limits.</summary>
 internal sealed class Report
 {
-    public bool Kept { get; private set; } = true;
+    private bool isKept = true;
+
+    /// <summary>Measures these parts. True when all of their figures kept their limits.</summary>
+    public static bool Of(params Action<Report>[] parts)
+    {
+        var report = new Report();
+        foreach (var measure in parts)
+            measure(report);
+        return report.isKept;
+    }
 
     public void AtMost(string what, double value, double limit, string unit) => Line(what, value, "at most", limit, unit, value <= limit);
 
@@ -19,12 +28,12 @@ internal sealed class Report
     {
         using var program = Process.Start(Environment.ProcessPath!, part);
         program.WaitForExit();
-        Kept &= program.ExitCode == 0;
+        isKept &= program.ExitCode == 0;
     }
 
     private void Line(string what, double value, string relation, double limit, string unit, bool kept)
     {
-        Kept &= kept;
+        isKept &= kept;
         var text = string.Create(CultureInfo.InvariantCulture, $"{value,9:0.##} {unit,-16} {relation} {limit:0.##}{(kept ? "" : "   FALLS SHORT")}");
         Note(what, text);
     }
