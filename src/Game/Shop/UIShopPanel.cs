@@ -22,6 +22,9 @@ public sealed class UIShopPanel : Component
     public List<UIShopChestItem_Activity> chestList = [];
     public Node tryEquipment_Group = null!;
 
+    /// <summary>What nobody sees before he scrolls. It comes after the page's first picture, one piece a frame.</summary>
+    public List<Node> laterList = [];
+
     private bool isShowActivityBox;
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
@@ -65,6 +68,7 @@ public sealed class UIShopPanel : Component
         Refresh();
         SetGroupPos(NoviceGuideDataMgr.Instance.CurGuideStep);
         AnnounceFair();
+        Run(Furnish());
     }
 
     protected override void OnDisable()
@@ -73,6 +77,16 @@ public sealed class UIShopPanel : Component
         NoviceGuideDataMgr.Instance.OnGruideStepEnterAction -= SetGroupPos;
         EventManager.Instance.OnGoToShopPanelEvent -= ShowPanelAction;
         Shop.OnShowPropAction -= ShowFair;
+    }
+
+    private IEnumerator<Wait> Furnish()
+    {
+        yield return Wait.FrameEnd;
+        foreach (var piece in laterList)
+        {
+            yield return Wait.Frame;
+            piece.On = true;
+        }
     }
 
     private void Refresh()
