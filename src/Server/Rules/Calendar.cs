@@ -5,9 +5,6 @@ public sealed class Calendar : ISection
 {
     public Day today;
 
-    /// <summary>The one on which it was played before, by a clock that was not behind.</summary>
-    public Day previous;
-
     /// <summary>While the clock is behind: the day from which it was set back.</summary>
     public Day? right;
 
@@ -23,16 +20,14 @@ public sealed class Calendar : ISection
         {
             if (today == last)
                 return false;
-            // One that was ahead comes back to no day before those that were played.
-            if (today.Number < previous.Number)
+            // One that was ahead comes back to a day of the account's life.
+            if (today.Number < Day.Of(turn.Of<RoleCard>().registered).Number)
                 right ??= last;
             foreach (var section in turn.All<IDaily>())
                 section.SetBack(turn, last);
             return false;
         }
-        if (right == null)
-            previous = last == default ? today : last;
-        else if (right.Value.Number <= today.Number)
+        if (right?.Number <= today.Number)
             right = null;
         foreach (var section in turn.All<IDaily>())
             section.NewDay(turn, last);

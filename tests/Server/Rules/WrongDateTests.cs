@@ -139,17 +139,19 @@ public sealed class WrongDateTests : IDisposable
     [Theory]
     [InlineData(28)]
     [InlineData(420)]
-    [InlineData(-40)]
+    [InlineData(-400)]
     public void What_is_paid_on_a_wrong_date_is_there_on_the_right_one(int days)
     {
         const int firstBox = 702;
         int[] products = [203, 204, 207, .. days > 0 ? [7011] : Array.Empty<int>(), .. server.Tables._CallVipConfig.Rows.Select(card => card.payId)];
-        Live(44);
-        visitor.LogIn();
-        Live(1);
+        Live(45);
         visitor.LogIn();
         visitor.Grant(PayInfo.Token, 100_000);
-        Live(days);
+        for (var start = 1; start <= 2; start++)
+        {
+            Live(days / 2);
+            visitor.LogIn();
+        }
         foreach (var product in products)
             visitor.Buy(product);
         var hasBox = visitor.Try(CreatePayOrder, new { index = firstBox, type = PayWith.Tokens }).Refused is null;
@@ -157,6 +159,7 @@ public sealed class WrongDateTests : IDisposable
             visitor.Buy(firstBox);
         Live(-days);
 
+        visitor.LogIn();
         foreach (var product in products)
             visitor.Refused(Code.AlreadyTaken, CreatePayOrder, new { index = product, type = PayWith.Tokens });
         Live(2);
