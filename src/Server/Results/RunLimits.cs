@@ -12,6 +12,10 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
 
     private const int KillsASecond = 40;
 
+    /// <summary>Weapons' levels that he begins with or can buy; after that nobody rises faster.</summary>
+    private const int FirstLevels = 7;
+    private const int SecondsForLevel = 2;
+
     /// <summary>Some split, and each part counts. Who takes up a run again meets them once more.</summary>
     private const int PartsOfBoss = 50;
 
@@ -54,11 +58,12 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
             isPass = isWon ? 1 : 0,
             fightSecond = seconds,
             killCount = kills,
-            killBossCount = Least("bosses", claimed.killBossCount, PartsOfBoss * waves.Where(wave => wave.HasBosses).Sum(wave => wave.specialEnemyNumList.Sum())),
+            killBossCount = Least("bosses", claimed.killBossCount, PartsOfBoss * waves.Where(wave => wave.HasBosses && wave.startRunTime <= taken).Sum(wave => wave.specialEnemyNumList.Sum())),
             maxWave = Least("as last wave", claimed.maxWave, stage.endWaveId),
             qiDaoCnt = Level(claimed.qiDaoCnt),
             fuShiCnt = Level(claimed.fuShiCnt),
             yinBiShouCnt = Level(claimed.yinBiShouCnt),
+            useSkill = Cut(claimed.useSkill, taken),
             items = Cut(claimed.items, kills, isWon, Math.Min(1, (double)taken / whole)),
         };
         return (run, taken);
@@ -79,6 +84,16 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
         if (number > most)
             cuts.Add($"{number} {what} to {most}");
         return Balances.Add(0, Math.Min(number, most));
+    }
+
+    /// <summary>As many options as there was time to choose.</summary>
+    private Dictionary<int, int> Cut(Dictionary<int, int> options, int seconds)
+    {
+        var levels = FirstLevels + (long)seconds / SecondsForLevel;
+        var kept = options.Where(option => (levels -= option.Value) >= 0).ToDictionary();
+        if (kept.Count < options.Count)
+            cuts.Add($"{options.Count - kept.Count} options");
+        return kept;
     }
 
     /// <param name="share">How much of the whole way he has come.</param>

@@ -19,6 +19,8 @@ public sealed class PlayTimeTests : IDisposable
         me.Reach(26);
     }
 
+    private static Dictionary<int, int> LastForms => Enumerable.Range(1, 16).ToDictionary(weapon => weapon, _ => WeaponSkillInfo.RedLevel);
+
     private int Whole => (int)server.Tables._waveEnemyConfig.WavesOf(server.Tables._stageConfig[Stage])[^1].startRunTime;
 
     public void Dispose() => server.Dispose();
@@ -26,8 +28,8 @@ public sealed class PlayTimeTests : IDisposable
     private Verdict Send(int mode, int seconds = Most, int claim = Most, int stage = Stage) => mode switch
     {
         RunInfo.Season => me.Try(Op.SeasonResult, new SeasonRunInfo(claim, seconds, 1)),
-        RunInfo.Box => Report(BoxRunInfo.Event, new BoxRunInfo { stageId = 1, isPass = 1, fightSecond = seconds, killCount = claim, goldNum = claim }),
-        _ => Report(RunInfo.Event, new RunInfo { fightType = mode, stageId = stage, isPass = 1, fightSecond = seconds, killCount = claim, maxChallenge = mode == RunInfo.Challenge ? 1 : 0, items = [new(2, claim)] }),
+        RunInfo.Box => Report(BoxRunInfo.Event, new BoxRunInfo { stageId = 1, isPass = 1, fightSecond = seconds, killCount = claim, killBossCount = claim, goldNum = claim, useSkill = LastForms }),
+        _ => Report(RunInfo.Event, new RunInfo { fightType = mode, stageId = stage, isPass = 1, fightSecond = seconds, killCount = claim, killBossCount = seconds == Most ? claim : 0, useSkill = seconds == Most ? LastForms : [], maxChallenge = mode == RunInfo.Challenge ? 1 : 0, items = [new(2, claim)] }),
     };
 
     private Verdict TakeChests() => me.Try(Op.ResultBoxStageFight, new { pass = 1, cnt = TimeBoxEntry.Places, stageId = 1 });
@@ -70,6 +72,8 @@ public sealed class PlayTimeTests : IDisposable
         var seconds = 2 * (10 + (int)real.Elapsed.TotalSeconds) + 6;
         Assert.InRange(accepted, 1, seconds / PlayTime.Shortest);
         Assert.InRange(me.Total(Enums.TaskOverAllType.EnemyKill), 0, 40 * seconds);
+        Assert.Equal(0, me.Total(Enums.TaskOverAllType.EnemyKill_Boss));
+        Assert.InRange(me.Of<Collection>().weapons.Count, 0, 2);
         // A defeat pays half the award, however early it comes.
         Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 3 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 1000);
         Assert.Equal((0, boxStage), (me.Total(Enums.TaskOverAllType.Result_Success), me.Of<BoxStages>().highest));
