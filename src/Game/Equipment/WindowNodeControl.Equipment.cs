@@ -15,6 +15,6 @@ public sealed partial class WindowNodeControl
             PlayerDataMgr.Instance.LoadingCollectionData(reply.collection);
             EquipmentDataMgr.Instance.OnRefreshEquipmentAction.Raise();
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        });
+        }).Else(Requests.Instance.RenewWithout);
     }
 }

@@ -80,7 +80,7 @@ public sealed class VipDataMgr : IBuyer
     }
 
     /// <summary>Fetches the points anew, and celebrates the level that they have brought.</summary>
-    public Request LookForLevel() => Loads.Instance.Fetch(Op.GetVipData).Finally(() =>
+    public Request LookForLevel() => Loads.Instance.Fetch(Op.GetVipData).Else(Requests.Instance.RenewWithout).Finally(() =>
     {
         if (WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByTip(UITipId.VipUpTip))
             RefreshUpTip();

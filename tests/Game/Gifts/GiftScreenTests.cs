@@ -125,7 +125,7 @@ public sealed class GiftScreenTests
         Assert.True(game.Sees("gift1"));
         Http.Use(game.Server.Server.Desk.Handler());
         game.Live(3);
-        game.Expect($"/{(int)Op.BuyNormalGiftByVedioOrFree}", $"/{(int)Op.UpdatePing}", $"/{(int)Op.Game_Register}");
+        game.Expect($"/{(int)Op.BuyNormalGiftByVedioOrFree}", $"/{(int)Op.UpdatePing}");
         UI.HideAllDlgAndTip();
         game.Tap("gift1");
         game.Dismiss(UITipId.Award);

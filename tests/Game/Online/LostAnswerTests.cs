@@ -226,6 +226,42 @@ public sealed class LostAnswerTests
     }
 
     [Fact]
+    public void What_was_won_is_there_also_when_the_list_that_tells_of_it_was_lost()
+    {
+        const int Rune = 720501;
+        using var game = GameWorld.Menu(14, has: Audit.Prepare);
+        var line = new FlakyLine { Loses = Op.GetRuneData };
+        game.Server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(Rune, 1));
+        ProbabilityDropMgr.Instance.Grant([new(Rune, 1)], "Test");
+        game.Live(0.1f);
+        line.Loses = null;
+        Outage.Settle(game);
+
+        Assert.Contains(RuneDataMgr.Instance.GetRuneDic().Values, rune => rune.runeIndex == Rune);
+        new Audit(game).Close();
+    }
+
+    [Fact]
+    public void An_outage_that_returns_looks_like_no_other_login_and_leaves_the_gear_as_the_server_has_it()
+    {
+        using var game = GameWorld.Menu(14, has: Grown.At(14).Equip + (Action<Turn>)Audit.Prepare);
+        var line = new FlakyLine { IsCut = true };
+        ServerSystem.QuestionIntervest().Ask();
+        game.Live(1);
+        EquipmentDataMgr.Instance.OnWearDown(EquipmentDataMgr.Instance.GetOnWearEquipmentList()[0].id);
+        EquipmentDataMgr.Instance.ReportWorn();
+        (line.IsCut, line.Loses) = (false, Op.Game_Register);
+        game.Until(() => line.Heard(Op.Game_Register).Count > 0);
+        line.Loses = null;
+        Loads.Instance.Fetch(Op.GetRuneData);
+        Outage.Settle(game);
+
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.ReLogIn));
+        game.Expect($"{(int)Code.SessionUnknown}");
+        new Audit(game).Close();
+    }
+
+    [Fact]
     public void A_game_that_only_comes_back_throws_out_nobody_who_plays_elsewhere_by_now()
     {
         using var game = GameWorld.Menu(14);

@@ -109,7 +109,7 @@ public sealed class StaminaTests
 
         Http.Use(game.Server.Server.Desk.Handler());
         game.Live(3);
-        game.Expect($"/{(int)Op.PowerExchange}", $"/{(int)Op.UpdatePing}", $"/{(int)Op.Game_Register}");
+        game.Expect($"/{(int)Op.PowerExchange}", $"/{(int)Op.UpdatePing}");
         game.Tap("video");
         game.Live(0.5f);
         Assert.Equal(((35, 100), (35, 100)), (Shown, Stored));

@@ -85,7 +85,7 @@ public sealed class Loads
     public void FetchAgain(Op op)
     {
         if (WindowNodeControl.Instance != null)
-            Fetch(op);
+            Fetch(op).Else(Requests.Instance.RenewWithout);
     }
 
     /// <summary>Fetches every list of that operation again.</summary>

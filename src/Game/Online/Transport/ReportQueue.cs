@@ -13,10 +13,10 @@ public sealed class ReportQueue
             Send();
     }
 
-    private void Send() => waiting.Peek().Invoke().Finally(() =>
+    private void Send() => Requests.Instance.OnceKnown(() => waiting.Peek().Invoke().Finally(() =>
     {
         waiting.Dequeue();
         if (waiting.Count > 0)
             Send();
-    });
+    }));
 }

@@ -12,8 +12,34 @@ public sealed partial class Requests
     /// <summary>A list has failed for lack of an answer.</summary>
     private bool isListLost;
 
+    /// <summary>From now on an unknown session may come from a login of its own whose answer was lost.</summary>
+    internal bool IsLoggingIn { get; private set; }
+
     /// <summary>The login is the new account itself, a run sends its reports until they are accepted, and nobody loses a line of the story.</summary>
     private static bool IsReport(Call call) => call.Op is Op.Game_Register or Op.Result or Op.ResultBoxStageFight or Op.SeasonResult or Op.SubmitStoryRecord;
+
+    /// <summary>Does it once the account is known, which is at once as a rule.</summary>
+    internal void OnceKnown(Action act)
+    {
+        if (isRenewing)
+            Host.Run(Waiting());
+        else
+            act();
+
+        IEnumerator<Wait> Waiting()
+        {
+            while (isRenewing)
+                yield return Wait.Frame;
+            act();
+        }
+    }
+
+    /// <summary>For a list that alone tells what was won: without an answer the account is taken anew.</summary>
+    internal void RenewWithout(Outcome answer)
+    {
+        if (answer.Refusal == null)
+            Renew();
+    }
 
     /// <summary>Takes the account anew, once for all that wait for it.</summary>
     private void Renew()
@@ -35,13 +61,16 @@ public sealed partial class Requests
                 var (isIn, isRefused) = (false, false);
                 isListLost = false;
                 var since = World.Current.Clock.ExactRealNow;
-                // Whoever plays elsewhere by now is not thrown out by a game that only comes back.
-                var look = ServerSystem.Instance.PostRequest(ServerSystem.UpdatePing(), null, outcome => isRefused = outcome.Refusal == Code.SessionUnknown);
-                while (look.MoveNext())
-                    yield return look.Current;
-                if (isRefused)
-                    yield break;
-                yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
+                if (!IsLoggingIn)
+                {
+                    // Whoever plays elsewhere by now is not thrown out by a game that only comes back.
+                    var ping = ServerSystem.Instance.PostRequest(ServerSystem.UpdatePing(), null, outcome =>
+                        IsLoggingIn = !(isRefused = outcome.Refusal == Code.SessionUnknown) && outcome.Flag != Outcome.Failed);
+                    while (ping.MoveNext())
+                        yield return ping.Current;
+                }
+                if (IsLoggingIn)
+                    yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
                 // A server that was halted may only now come to the change that was given up here.
                 var wasHalted = World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
                 while (isIn && loading > 0)
@@ -53,7 +82,7 @@ public sealed partial class Requests
         }
         finally
         {
-            isRenewing = false;
+            isRenewing = IsLoggingIn = false;
         }
     }
 

@@ -32,7 +32,7 @@ public sealed partial class ServerSystem
             yield break;
         // A request that left before the last login says nothing about the present session.
         var isTold = code == Code.SessionUnknown && session == m_Session && UIMgr.Instance != null;
-        if (isTold)
+        if (isTold && !Requests.Instance.IsLoggingIn)
             UIMgr.Instance!.ShowTip(UITipId.ReLogIn);
         if (code == Code.Silent)
             Debugger.Log($"{(int)code}---{outcome.Message}");
