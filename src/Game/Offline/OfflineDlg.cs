@@ -84,12 +84,11 @@ public sealed class OfflineDlg : Component
     {
         Earnings.OnRefreshFastOffLineAction += FastOffLineRefresh;
         Earnings.OnOffLineChangeAction += Show;
+        ShopDataMgr.Instance.OnMonthCardChangeAction += ShowHour;
         fastBtnImage.Node.On = OfflineDataMgr.IsFastOpen;
         heapGo.Stop();
-        var card = ShopDataMgr.Instance.GetAllMothyCardSkill(1);
-        gold.Show(Row.goldEarn, card + VipDataMgr.Instance.GetVIPAddValue(1));
-        experience.Show(Row.expEarn, card + VipDataMgr.Instance.GetVIPAddValue(2));
         maxOfflineTimeText.text = LanguageMgr.GetMessageByTextId(AtMostText) + (int)Row.maxTime / 3600 + LanguageMgr.GetMessageByTextId(HoursText);
+        ShowHour();
         Show();
         Ask();
         if (Guide.CurGuideStep == Enums.GuideStepEnum.OffLine_ButtonClick)
@@ -102,6 +101,7 @@ public sealed class OfflineDlg : Component
     {
         Earnings.OnRefreshFastOffLineAction -= FastOffLineRefresh;
         Earnings.OnOffLineChangeAction -= Show;
+        ShopDataMgr.Instance.OnMonthCardChangeAction -= ShowHour;
     }
 
     protected override void OnFrame()
@@ -122,6 +122,13 @@ public sealed class OfflineDlg : Component
     {
         isLoaded = false;
         Loads.Instance.Fetch(Op.OffLineShow).Then(this, () => isLoaded = true);
+    }
+
+    private void ShowHour()
+    {
+        var card = ShopDataMgr.Instance.GetAllMothyCardSkill(1);
+        gold.Show(Row.goldEarn, card + VipDataMgr.Instance.GetVIPAddValue(1));
+        experience.Show(Row.expEarn, card + VipDataMgr.Instance.GetVIPAddValue(2));
     }
 
     private void Show()

@@ -27,6 +27,23 @@ public sealed class OfflineScreenTests
     }
 
     [Fact]
+    public void The_bonus_of_a_card_goes_with_its_last_day()
+    {
+        using var game = GameWorld.Menu(7, has: turn => turn.Of<Cards>().owned[MonthInfo.Month] = new() { ends = new(turn.Today.Date.AddDays(1)) });
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.3f);
+        UIMgr.Instance.ShowDlg(UIDlgId.Offline);
+        game.Live(0.3f);
+        Assert.True(game.Sees("bonusText"));
+
+        game.Server.Clock.Move(TimeSpan.FromHours(12));
+        game.Live(1);
+
+        Assert.False(game.Sees("bonusText"));
+    }
+
+    [Fact]
     public void After_a_lost_answer_the_next_tap_asks_again()
     {
         using var game = GameWorld.Menu(7);
