@@ -99,6 +99,18 @@ public sealed class FeatureButtonTests : MenuTest
     }
 
     [Fact]
+    public void Who_comes_home_is_called_by_the_chest_that_he_has_just_won_not_by_one_that_he_left()
+    {
+        using var game = GameWorld.Menu(5);
+        UI.ChangeWindow(UIWindowID.Playing);
+        game.Live(0.1f);
+        SampleAccount.Reach(6);
+        UI.ChangeWindow(UIWindowID.Main);
+        Refresh(game);
+        Assert.Equal([5], Bar.Node.FindAll<UIChapterUnitItem>().Where(stop => stop.chest.Node.Find<UIMarker>()!.point.Active).Select(stop => stop.StageId));
+    }
+
+    [Fact]
     public void What_was_followed_calls_again_when_it_is_lit_anew()
     {
         using var game = Bare(2);

@@ -24,7 +24,7 @@ public sealed partial class Markers
     public static bool HaveKey() => Holds(Enums.CurrencyType.WhiteKey) || Holds(Enums.CurrencyType.YellowKey) || Holds(Enums.CurrencyType.SBoxKey) ||
         Holds(Enums.CurrencyType.PetBoxKey) && Unlocking.Passed(GameParam.UnLockChapter_Pet) && UIMenuBar.Has(UIMenuBar.MenuType.Pet);
 
-    /// <summary>All points of the menu as it is now, the latest last.</summary>
+    /// <summary>All points of the menu as it is now.</summary>
     internal List<UIMarker> InSight { get; } = [];
 
     public bool IsLit(Marker marker) => lit.Contains(marker);
@@ -65,15 +65,16 @@ public sealed partial class Markers
             point.Refresh();
     }
 
-    /// <summary>The latest one of its kind that the player has not followed.</summary>
+    /// <summary>The one of its kind that the player has not followed. Of several chests it is the last on the line, which he has just won.</summary>
     private UIMarker? PointOf(Marker marker)
     {
         if (!lit.Contains(marker) || followed.Contains(marker))
             return null;
-        for (var i = InSight.Count - 1; i >= 0; i--)
-            if (InSight[i].of == marker && InSight[i].IsInSight)
-                return InSight[i];
-        return null;
+        UIMarker? last = null;
+        foreach (var point in InSight)
+            if (point.of == marker && point.IsInSight && (last == null || point.Node.Position.X >= last.Node.Position.X))
+                last = point;
+        return last;
     }
 
     private static bool Ask(Line line)
