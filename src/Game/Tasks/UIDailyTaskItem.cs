@@ -48,9 +48,9 @@ public sealed class UIDailyTaskItem : Component
     /// <summary>What can be claimed stands first, what was claimed near the end.</summary>
     internal static int Order(DailyTaskInfo task) => (Tasks.GetDailyTaskRecord(task.id)!.statue, task.NeedsPass) switch
     {
-        (TaskState.Done, true) => 0,
-        (TaskState.Done, _) => 1,
+        (TaskState.Done, true) when PassDataMgr.Instance.CheckEveryOneGoldPass() => 0,
         (_, true) => Last,
+        (TaskState.Done, _) => 1,
         (TaskState.Running, _) => 2,
         _ => 3,
     };

@@ -72,6 +72,25 @@ public sealed class TaskScreenTests
         game.Expect($"/{(int)Op.GetDailyTaskAward}");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_golden_task_that_is_done_stands_first_only_with_the_pass(bool hasPass)
+    {
+        using var game = Open(9, turn =>
+        {
+            turn.Of<Tovik.Server.Schedule>().Running(turn);
+            turn.Of<Passes>().runs[0].isGold = hasPass;
+            turn.Count(OffLine_Fast);
+            turn.Count(EnemyKill, 3000);
+        });
+        game.Until(() => !UIMgr.Instance.IsHaveDlgOrTip());
+        UIMgr.Instance.ShowDlg(UIDlgId.Task);
+        game.Live(0.3f);
+
+        Assert.Equal(hasPass, UIMgr.Instance.Node.FindAll<UIDailyTaskItem>().First().IsPassTask());
+    }
+
     [Fact]
     public void The_sign_in_opens_once_by_itself_and_again_after_midnight()
     {
