@@ -177,7 +177,7 @@ public sealed class LostAnswerTests
         [Op.GetFreeBoxAward] = (turn => (turn.Of<FreeBoxes>().isWaiting, turn.Of<FreeBoxes>().pause.until) = (true, turn.Now), ServerSystem.GetFreeBoxAward),
         [Op.GetLevelUpDoubleDiamond] = (turn => (turn.Of<Role>().level, turn.Of<Role>().mayDouble) = (2, true), ServerSystem.GetLevelUpDoubleDiamond),
         [Op.GetModuleVedioReward] = (_ => { }, () => ServerSystem.GetModuleVedioReward(2, 10)),
-        [Op.GetScoreAward] = (turn => turn.Of<SevenDays>().runs[0].score = 1000, () => ServerSystem.GetScoreAward(1)),
+        [Op.GetScoreAward] = (turn => turn.Of<SevenDays>().week!.score = 1000, () => ServerSystem.GetScoreAward(1)),
         [Op.NewSevenTaskReward] = (
             turn =>
             {
