@@ -42,6 +42,9 @@ public static class Tour
         ClosePlatform(World.Current);
         foreach (var bench in UIMgr.Instance.Node.FindAll<TestBench>().ToArray())
             bench.Btn_OnCloseClick();
+        // The start stands beside all managers.
+        foreach (var start in World.Current.Scene.Components().OfType<LoadingPanel>().ToArray())
+            start.Node.Destroy();
         SampleMenu.Open();
     }
 
