@@ -3,8 +3,9 @@ using Tovik.Samples;
 namespace Tovik.Benchmarks;
 
 /// <summary>
-/// Lets one player of average skill live through the game. He plays each stage many times with what he owns by then, and goes on
-/// with what these runs tell. The shares of wins should fall smoothly, and his strength follow growth.csv.
+/// Lets players of average skill live through the game, each with a luck of his own. They play each stage many times by turns with
+/// what they own by then, and go on with what these runs tell. The shares of wins should fall smoothly, and their strength follow
+/// growth.csv on average.
 /// </summary>
 internal static class Balance
 {
@@ -12,23 +13,24 @@ internal static class Balance
     private const string WinsHeading = "  won  wanted  median time";
     private const string HarmHeading = "HP lost  a touch at 0:20, 1:00, the end";
 
-    /// <summary>False when he meets a wall or leaves the band.</summary>
+    /// <summary>False when they meet a wall or leave the band.</summary>
     public static bool Measure(Series series)
     {
         Console.WriteLine($"stage  {StrengthHeading} {WinsHeading} {Series.CourseHeading}  {HarmHeading}");
-        using var life = new Life();
-        life.Reach(series.First);
+        var lives = Enumerable.Range(1, Series.Lives).Select(luck => new Life(luck: luck)).ToList();
+        lives.ForEach(life => life.Reach(series.First));
         var isKept = true;
         foreach (var stage in series.Stages(ConfigAssetsMgr.BuiltIn._stageConfig))
         {
-            var player = life.Now;
-            var runs = series.Play(seed => TrialRun.OnStage(player, seed, isMortal: true));
+            var players = lives.ConvertAll(life => life.Now);
+            var runs = series.Play(seed => TrialRun.OnStage(players[seed % players.Count], seed, isMortal: true));
             var odds = TrialRun.Tell(runs);
-            var (standing, isWall) = (player.Measure(), odds.Share * Pace.MostBattles < 1);
-            Console.WriteLine($"{Series.Name(stage)}   {Strength(player, standing)} {Wins(runs, Pace.Share(stage.stageId))}{Remark(standing)}{(isWall ? "   A WALL" : "")}");
+            var (standing, isWall) = (Average(players), odds.Share * Pace.MostBattles < 1);
+            Console.WriteLine($"{Series.Name(stage)}   {Strength(players[0], standing)} {Wins(runs, Pace.Share(stage.stageId))}{Remark(standing)}{(isWall ? "   A WALL" : "")}");
             isKept &= standing.IsAsExpected && !isWall;
-            life.Pass(isWall ? Odds.Expected(stage, 1f / Pace.MostBattles) : odds);
+            lives.ForEach(life => life.Pass(isWall ? Odds.Expected(stage, 1f / Pace.MostBattles) : odds));
         }
+        lives.ForEach(life => life.Dispose());
         return isKept;
     }
 
@@ -82,6 +84,20 @@ internal static class Balance
             isKept &= remark == "";
         }
         return isKept;
+    }
+
+    private static Standing Average(List<Arrival> players)
+    {
+        var all = players.ConvertAll(player => player.Measure());
+        return all[0] with
+        {
+            Level = Of(his => his.Level),
+            Power = Of(his => his.Power),
+            Hp = Of(his => his.Hp),
+            Difficulty = all.Average(his => his.Difficulty),
+        };
+
+        int Of(Func<Standing, int> value) => (int)MathF.Round((float)all.Average(value));
     }
 
     private static string Strength(Arrival player, Standing his) =>

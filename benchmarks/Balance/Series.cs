@@ -6,7 +6,12 @@ namespace Tovik.Benchmarks;
 /// <param name="args">Runs of each stage, first stage, last stage, threads.</param>
 internal sealed class Series(string[] args)
 {
+    /// <summary>So many players take turns, each with a luck of his own: one whose belt revives him wins twice as often as others of his strength.</summary>
+    public const int Lives = 10;
+
     public const string CourseHeading = "  of  level  kills  in 40 s  first evolved  evolved  gold";
+
+    private static readonly Lazy<List<Arrival>[]> Players = new(() => [.. Enumerable.Range(1, Lives).AsParallel().AsOrdered().Select(luck => Life.Arrivals(luck: luck).ToList())]);
 
     public int Runs => Number(0, 100);
     public int First => Number(1, 1);
@@ -34,47 +39,33 @@ internal sealed class Series(string[] args)
     }
 
     /// <summary>He has come to each stage at the wanted pace.</summary>
-    public IEnumerable<Trial> Main()
-    {
-        var players = Life.Arrivals().ToDictionary(player => player.Stage);
-        return Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Select(stage =>
-            new Trial(stage, Pace.Share(stage.stageId), (seed, isMortal) => TrialRun.OnStage(players[stage.stageId], seed, isMortal)));
-    }
+    public IEnumerable<Trial> Main() => Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Select(stage =>
+        new Trial(stage, Pace.Share(stage.stageId), (seed, isMortal) => TrialRun.OnStage(PlayerAt(stage.stageId, seed), seed, isMortal)));
 
     /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open.</summary>
     public IEnumerable<Trial> Daily()
     {
-        var players = Life.Arrivals().Where(player => player.Stage > GameParam.UnLockChapter_DailyStage).ToList();
+        var open = Enumerable.Range(1, LastStage).Where(stage => stage > GameParam.UnLockChapter_DailyStage).ToList();
         return Stages(ConfigAssetsMgr.BuiltIn._dailyStageConfig).Select(stage =>
-            new Trial(stage, Pace.DailyShare, (seed, isMortal) => TrialRun.OnDaily(players[seed % players.Count], stage, seed, isMortal)));
+            new Trial(stage, Pace.DailyShare, (seed, isMortal) => TrialRun.OnDaily(PlayerAt(open[seed % open.Count], seed), stage, seed, isMortal)));
     }
 
     /// <summary>Each box stage waits for who has just come to a certain stage.</summary>
-    public IEnumerable<Trial> Boxes()
-    {
-        var players = Life.Arrivals().ToList();
-        return Stages(ConfigAssetsMgr.BuiltIn._boxStageConfig).Select(stage =>
-            new Trial(stage, Pace.BoxShare, (seed, isMortal) => TrialRun.OnBoxes(players[Math.Min(Pace.StageForBoxes(stage.stageId), players.Count) - 1], stage, seed, isMortal)));
-    }
+    public IEnumerable<Trial> Boxes() => Stages(ConfigAssetsMgr.BuiltIn._boxStageConfig).Select(stage =>
+        new Trial(stage, Pace.BoxShare, (seed, isMortal) => TrialRun.OnBoxes(PlayerAt(Pace.StageForBoxes(stage.stageId), seed), stage, seed, isMortal)));
 
     /// <summary>He comes to the first arena when the season opens, and rises by a league with each stage that he passes after it.</summary>
-    public IEnumerable<Trial> Season()
-    {
-        var players = Life.Arrivals().ToDictionary(player => player.Stage);
-        return Stages(ConfigAssetsMgr.BuiltIn._SeasonStageConfig).Select(arena =>
-            new Trial(arena, Pace.SeasonShare(arena.stageId), (seed, isMortal) => TrialRun.OnSeason(players[GameParam.UnLockChapter_SeasonRank + arena.stageId], arena, seed, isMortal)));
-    }
+    public IEnumerable<Trial> Season() => Stages(ConfigAssetsMgr.BuiltIn._SeasonStageConfig).Select(arena =>
+        new Trial(arena, Pace.SeasonShare(arena.stageId), (seed, isMortal) => TrialRun.OnSeason(PlayerAt(GameParam.UnLockChapter_SeasonRank + arena.stageId, seed), arena, seed, isMortal)));
 
     /// <summary>He comes to each difficulty of a challenge when his life lets him.</summary>
     public IEnumerable<(Enums.StageType Difficulty, Trial Trial)> Challenges()
     {
-        var players = Life.Arrivals().ToList();
         foreach (var stage in Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Where(stage => stage.isHaveChallenge))
             for (var difficulty = Enums.StageType.Challenge_One; difficulty <= Enums.StageType.Challenge_Three; difficulty++)
             {
-                var player = players[Math.Min(stage.stageId + Life.ChallengesAfter[(int)difficulty - 1], players.Count - 1)];
-                var level = difficulty;
-                yield return (level, new(stage, Pace.ChallengeShare, (seed, _) => TrialRun.OnChallenge(player, stage, level, seed)));
+                var (level, comesAt) = (difficulty, Math.Min(stage.stageId + Life.ChallengesAfter[(int)difficulty - 1] + 1, LastStage));
+                yield return (level, new(stage, Pace.ChallengeShare, (seed, _) => TrialRun.OnChallenge(PlayerAt(comesAt, seed), stage, level, seed)));
             }
     }
 
@@ -88,11 +79,15 @@ internal sealed class Series(string[] args)
             yield return levels[0] with { Handicap = ("lowest speed", by => speed.param_x = (int)MathF.Round(by * slowest)) };
             yield return levels[1] with
             {
-                Play = (seed, isMortal) => levels[1 + seed % 2].Play(seed, isMortal),
+                Play = (seed, isMortal) => levels[1 + seed / Lives % 2].Play(seed, isMortal),
                 Handicap = ("attack and HP", by => (strength.param_x, strength.param_y) = ((int)MathF.Round(by * power), (int)MathF.Round(by * hp))),
             };
         }
     }
+
+    private static int LastStage => ConfigAssetsMgr.BuiltIn._stageConfig.MaxStageNum();
+
+    private static Arrival PlayerAt(int stage, int seed) => Players.Value[seed % Lives][stage - 1];
 
     private int Number(int at, int usual) => args.Length > at ? int.Parse(args[at]) : usual;
 }
