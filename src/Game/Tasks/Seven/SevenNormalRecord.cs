@@ -17,7 +17,6 @@ public sealed class SevenNormalRecord(int activityId, int index)
         set;
     }
 
-
     /// <summary>The levels of the boxes that are open.</summary>
     public List<int> scoreRewardList = [];
     public List<TaskRecord> taskRecordList = [];
