@@ -17,7 +17,7 @@ public sealed class SpendBoardScreenTests
         game.Until(() => PaidLeaderboardMgr.Instance.IsOpen);
         UIMgr.Instance.ShowDlg(UIDlgId.PaidLeaderboardDlg);
         game.Live(0.5f);
-        Assert.Contains("Free", game.Words);
+        Assert.Contains("Vacant", game.Words);
         var board = PaidLeaderboardMgr.Instance;
         Assert.Equal((4, 19, true), (board.pData.playerRanking, board.pData.playersRanking.Count(place => place.IsFree), board.IsCheckRedPoint()));
 

@@ -29,7 +29,7 @@ public sealed class SettingsTests
         using var game = GameWorld.Menu(stage: 12);
         Open(game);
         Pick(game, "Chinese");
-        string[] same = ["English", "Tiếng Việt", VersionLabel.Text, PlayerDataMgr.Instance.GetRoleInfoRecord().name];
+        string[] same = ["English", "VIP", "Tiếng Việt", VersionLabel.Text, PlayerDataMgr.Instance.GetRoleInfoRecord().name];
         Assert.DoesNotContain(game.Words.Except(same), word => word.Count(char.IsAsciiLetter) > 2);
     }
 

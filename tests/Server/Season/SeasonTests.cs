@@ -147,7 +147,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((1, 0), (Season(weak).level, Season(weak).userRanking));
         visitor.LogIn();
         var letter = Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.title == "Season Rewards");
-        Assert.Contains("the Bronze League at place 1 and rise to the Silver League", letter.content);
+        Assert.Contains("in place 1 of the Bronze League and rise to the Silver League", letter.content);
         Assert.Equal(100, letter.items.Where(item => item.id == 1).Sum(item => item.num));
         NextMonday();
         Assert.Equal(2, Season(visitor).level);
