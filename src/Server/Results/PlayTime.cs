@@ -1,6 +1,6 @@
 namespace Tovik.Server;
 
-/// <summary>The time that there was for playing since the last start or result. No run has lasted longer.</summary>
+/// <summary>The time that there was for playing and that no run has used yet. One that was interrupted may end after others that were begun later, on another device.</summary>
 public sealed class PlayTime
 {
     /// <summary>Nobody falls sooner.</summary>
@@ -18,7 +18,7 @@ public sealed class PlayTime
     /// <summary>The machine's own time at that moment, which goes on evenly when somebody sets the clock.</summary>
     public long uptime;
 
-    /// <summary>The seconds of a run that it can have been.</summary>
+    /// <summary>The seconds of a run that it can have been; never more than the longest one has.</summary>
     public int Left(Turn turn)
     {
         var passed = (turn.Now - used).TotalSeconds;
@@ -26,15 +26,17 @@ public sealed class PlayTime
         if (turn.IsDeveloper || passed < -Spare)
             return int.MaxValue;
         passed = Math.Max(passed, (Environment.TickCount64 - uptime) / 1000.0);
-        return (int)Math.Clamp(Speed * passed + Spare, 0, int.MaxValue);
+        return (int)Math.Clamp(Speed * passed + Spare, 0, RunLimits.LongestRun(turn.Tables));
     }
 
-    public void Begin(Turn turn) => Use(turn, 0);
+    public void Begin(Turn turn) => Keep(turn, 0);
 
-    public void Use(Turn turn, int seconds)
+    public void Use(Turn turn, int seconds) => Keep(turn, Left(turn) is not int.MaxValue and var left ? Math.Max(left - seconds, 0) - Spare : 0);
+
+    /// <summary>From now on there are so many seconds of a run, without the spare ones.</summary>
+    private void Keep(Turn turn, int seconds)
     {
-        var borrowed = Math.Clamp(seconds + Spare - (long)Left(turn), 0, Spare) / (double)Speed;
-        used = turn.Now.AddSeconds(borrowed);
-        uptime = Environment.TickCount64 + (long)(1000 * borrowed);
+        used = turn.Now.AddSeconds(-seconds / (double)Speed);
+        uptime = Environment.TickCount64 - 1000 * seconds / Speed;
     }
 }

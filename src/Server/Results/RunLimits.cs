@@ -38,6 +38,9 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     /// <summary>The most of each item that is in one bag.</summary>
     private readonly Dictionary<int, int> loot = [];
 
+    /// <summary>The seconds that any run can last.</summary>
+    public static int LongestRun(ConfigTables tables) => (int)tables._waveEnemyConfig.Rows.Max(wave => wave.startRunTime) + SecondsAfterLastWave;
+
     /// <summary>What was cut, for the log; empty after an honest run.</summary>
     public string Cuts => string.Join(", ", cuts);
 

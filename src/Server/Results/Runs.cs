@@ -39,7 +39,6 @@ public sealed class Runs : ISection
     public void Open(Turn turn, int fightType)
     {
         (open, lastResult) = (Start(turn, fightType), "");
-        time.Begin(turn);
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }

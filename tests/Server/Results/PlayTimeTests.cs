@@ -121,6 +121,26 @@ public sealed class PlayTimeTests : IDisposable
     }
 
     [Fact]
+    public void A_run_that_was_interrupted_is_still_won_after_one_on_another_device_and_no_time_counts_twice()
+    {
+        Start(RunInfo.Normal);
+        server.Clock.Move(TimeSpan.FromSeconds(Whole / 2.0));
+        Start(RunInfo.Normal);
+        server.Clock.Move(TimeSpan.FromSeconds(20));
+        Send(RunInfo.Normal, 40, 1, stage: 2);
+        Send(RunInfo.Normal, Whole, 2);
+        Assert.Equal(1, me.Total(Enums.TaskOverAllType.Result_Success));
+
+        // However long he was away, no more than one run is in stock.
+        server.Clock.Move(TimeSpan.FromDays(30));
+        for (var i = 0; i < 5; i++)
+            Send(RunInfo.Normal, Whole, 3 + i);
+        while (server.HasFailed)
+            server.ExpectFailure("cut");
+        Assert.Equal(3, me.Total(Enums.TaskOverAllType.Result_Success));
+    }
+
+    [Fact]
     public void Loot_that_no_run_can_bring_is_one_word_in_the_log()
     {
         server.Clock.Move(TimeSpan.FromHours(1));
