@@ -11,7 +11,8 @@ public sealed class Trial : IInLogin, IDaily, ISeller
     /// <summary>Its day is over. It stays until the next login, since an open game would still show the offer.</summary>
     public bool isOver;
 
-    public void NewDay(Turn turn, Day last) => isOver = weapon != 0;
+    /// <summary>What was not used waits for the next battle, or for one that was interrupted.</summary>
+    public void NewDay(Turn turn, Day last) => isOver = isUsed;
 
     public void Fill(Turn turn, LoginReply login)
     {

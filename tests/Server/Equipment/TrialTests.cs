@@ -36,6 +36,16 @@ public sealed class TrialTests : IDisposable
         Assert.Equal((Second, 0), AfterLogin());
     }
 
+    [Fact]
+    public void A_weapon_that_was_not_used_stays_for_the_next_battle()
+    {
+        Take(First);
+        server.Clock.Move(TimeSpan.FromDays(1));
+        Assert.Equal((First, 0), AfterLogin());
+        visitor.Accepted(new RunInfo { stageId = 1 });
+        Assert.Equal((First, 1), AfterLogin());
+    }
+
     private int Take(int id) => visitor.Ask<TrialReply>(Op.TryEquipment, new { id }).eqtId;
 
     private (int, int) AfterLogin() => (visitor.LogIn().tryEqt.eqtId, visitor.Login.tryEqt.isUse);
