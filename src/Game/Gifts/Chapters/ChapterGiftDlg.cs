@@ -11,7 +11,12 @@ public sealed class ChapterGiftDlg : Component
             Btn_OnCLoseClick();
     }
 
-    public void Btn_OnCLoseClick() => Get<NewUIDlg>()!.Hide();
+    public void Btn_OnCLoseClick()
+    {
+        Get<NewUIDlg>()!.Hide();
+        // The last one was just bought, and is celebrated first.
+        WindowNodeControl.Instance?.GoOnWhenFree();
+    }
 
     protected override void OnEnable()
     {
