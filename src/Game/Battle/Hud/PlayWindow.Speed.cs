@@ -26,8 +26,12 @@ public sealed partial class PlayWindow
 
     public void Btn_OnSpeedChangeClick()
     {
+        // The clock is about to stop for whoever lies there.
+        if (Player.Instance.IsDie)
+            return;
         RefreshSpeedText();
-        if (!isFreeAs)
+        // Who has lost the right to it in this run can still slow down.
+        if (!isFreeAs && !isOpenSpeedUp)
         {
             UIMgr.Instance.ShowTip(UITipId.HighMonthCard, "true,addSpeed");
             return;
