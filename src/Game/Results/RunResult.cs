@@ -9,7 +9,7 @@ public sealed class RunResult(bool isSuccess)
     public readonly StageType chapterType = Run.GetCurStageType;
     public readonly int curSeconds = (int)MathF.Round(EnemySpawnerMgr.Instance.timer);
     public readonly int kilNumber = Run.KillEnemyNumber;
-    public readonly List<Reward> propItemList = Run.GetCurStageType.IsChallenge() || Run.GetCurStageType == StageType.SeasonRank ? [] : RunRewards.Of(StageOfRun, isSuccess);
+    public readonly List<Reward> propItemList = Run.GetCurStageType.PaysFinds() ? RunRewards.Of(StageOfRun, isSuccess) : [];
 
     /// <summary>All damage that was dealt, which is a season's score.</summary>
     private readonly long damage = Run.GetDamageStatisticsNum;

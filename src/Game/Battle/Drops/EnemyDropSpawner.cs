@@ -77,7 +77,7 @@ public sealed partial class EnemyDropSpawner : Component
     public void SpawnerDrop_Item(int itemId, Vector3 pos)
     {
         var (isGem, isPickup, isLoot) = (itemId is >= 200 and <= 203, itemId is >= 204 and <= 216 or 219 or 220, itemId is 2001 or 2002);
-        if (!isGem && !isPickup && !isLoot || IsChallenge && (isLoot || itemId is 207 or 208))
+        if (!isGem && !isPickup && !isLoot || !stageType.PaysFinds() && (isLoot || itemId is 207 or 208))
             return;
         // The report of a box stage has no place for loot.
         if (isLoot && stageType == Enums.StageType.BoxStage)
@@ -150,8 +150,6 @@ public sealed partial class EnemyDropSpawner : Component
             if (Vector3.DistanceSquared(node.Position, hero) <= reach && node.Get<ExperiencePropTrigger>() is { isTrigger: false } gem)
                 gem.Collect();
     }
-
-    private bool IsChallenge => stageType.IsChallenge();
 
     private static void Remove(List<Node> list, Node node)
     {

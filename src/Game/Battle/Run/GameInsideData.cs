@@ -74,6 +74,8 @@ public sealed partial class GameInsideData : Component
 
     public void AddGameGold(int num)
     {
+        if (!GetCurStageType.PaysFinds())
+            return;
         GameGold = Balances.Add(GameGold, num);
         OnAddGameGoldEvent.Raise(GameGold);
     }

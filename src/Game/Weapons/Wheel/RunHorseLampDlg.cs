@@ -87,7 +87,7 @@ public sealed partial class RunHorseLampDlg : UIScreen<int>
             var next = Math.Min(WeaponSkillInfo.RedLevel, Options.GetSkillNumByType(tovikTypeList[i]) + 1);
             itemList[i].InitData(OptionPicture.Of(tovikTypeList[i], next), i, WeaponSkillInfo.IsLastFormAt(next) ? redSelectSp : normalSelectSp);
         }
-        goldGo.On = !GameInsideData.Instance.GetCurStageType.IsChallenge();
+        goldGo.On = GameInsideData.Instance.GetCurStageType.PaysFinds();
         goldNum = goldGo.On ? 100 * (Grade + 1) + Rand.Int(0, 100) : 0;
         goldText.Write(0);
         GameInsideData.Instance.AddGameGold(goldNum);
