@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>Thirty days of help in the box stages, with a box each day.</summary>
-public sealed class BoxPrivilege : ISeller, IDaily
+public sealed class BoxPrivilege : ISeller, IDaily, IDated
 {
     /// <summary>The moment of the last purchase.</summary>
     public DateTimeOffset? paid;
@@ -13,6 +13,8 @@ public sealed class BoxPrivilege : ISeller, IDaily
     public static bool Of(Turn turn) => turn.Of<BoxPrivilege>().paid is { } paid && turn.Today.Number - Day.Of(paid).Number < BoxPrivilegeReply.Days;
 
     public void NewDay(Turn turn, Day last) => isPicked = false;
+
+    public void Move(int days) => paid = paid?.AddDays(days);
 
     [Operation(Op.PetPrivilegeData)]
     public BoxPrivilegeReply Tell(Turn turn) => new(Of(turn), isPicked, paid?.ToUnixTimeMilliseconds() ?? 0);

@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>The call boxes, their shops and their cards.</summary>
-public sealed class CallBoxes : IDaily, ISeller
+public sealed class CallBoxes : IDaily, ISeller, IDated
 {
     /// <summary>How often each good was taken today, by its row.</summary>
     public SortedDictionary<int, int> taken = [];
@@ -14,6 +14,12 @@ public sealed class CallBoxes : IDaily, ISeller
         taken.Clear();
         foreach (var card in cards.Values)
             card.isPicked = false;
+    }
+
+    public void Move(int days)
+    {
+        foreach (var card in cards.Values)
+            card.until = new(card.until.Date.AddDays(days));
     }
 
     [Operation(Op.CallBoxShopData)]

@@ -26,6 +26,12 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
             again.isSettled = false;
     }
 
+    public void Reschedule(Turn turn)
+    {
+        foreach (var run in runs)
+            run.ends = turn.Of<Schedule>().Find(turn, run.index)?.Ends ?? run.ends;
+    }
+
     public void NewDay(Turn turn, Day last)
     {
         foreach (var run in runs)

@@ -1,10 +1,16 @@
 namespace Tovik.Server;
 
 /// <summary>The month and week cards: diamonds from day to day, and perks for which others ask.</summary>
-public sealed class Cards : ISeller, IStanding
+public sealed class Cards : ISeller, IStanding, IDated
 {
     /// <summary>By their products.</summary>
     public Dictionary<int, Card> owned = [];
+
+    public void Move(int days)
+    {
+        foreach (var card in owned.Values)
+            card.ends = After(card.ends, days);
+    }
 
     [Operation(Op.MonthCardStatue)]
     public CardsReply Tell(Turn turn)

@@ -33,6 +33,12 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
                 runs[^1].Buy(turn, offer);
     }
 
+    public void Reschedule(Turn turn)
+    {
+        foreach (var run in runs)
+            run.ends = turn.Of<Schedule>().Find(turn, run.index)?.Ends ?? run.ends;
+    }
+
     public void Count(Turn turn, Enums.TaskOverAllType what, int number)
     {
         if (what != Enums.TaskOverAllType.DailyTaskScore)

@@ -2,7 +2,7 @@ namespace Tovik.Server;
 
 /// <summary>How a player shows himself: name, avatar and frame.</summary>
 [Keeps(ItemKind.Avatar, ItemKind.AvatarFrame)]
-public sealed class RoleCard : IKeeper, IInLogin
+public sealed class RoleCard : IKeeper, IInLogin, IDated
 {
     private const int NewName = 0;
 
@@ -23,6 +23,8 @@ public sealed class RoleCard : IKeeper, IInLogin
         while (!turn.TakeNickName(name))
             name += turn.Chance.Between(0, 10);
     }
+
+    public void Move(int days) => registered = registered.AddDays(days);
 
     public void Add(Turn turn, int id, int number) => won.Add(id);
 

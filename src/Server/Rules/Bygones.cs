@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Tovik.Server;
 
@@ -21,29 +22,50 @@ public sealed class Bygones : ISection
     public void Keep(ISection section, int run)
     {
         kept.RemoveAll(old => old.Section == section.GetType().Name && old.Run == run);
-        kept.Add(new(section.GetType().Name, run, new(Marked(section).Select(field =>
-            KeyValuePair.Create(field.Name, JsonSerializer.SerializeToNode(field.GetValue(section), field.FieldType, Document.Options))))));
+        kept.Add(new(section.GetType().Name, run, StateOf(section)));
         if (Of(section).Count() > MostOfSection)
             kept.Remove(Of(section).First());
     }
 
     /// <summary>Gives it back to the section; false when nothing is known of that run.</summary>
-    public bool Return(ISection section, int run) => Return(section, Of(section).FirstOrDefault(old => old.Run == run));
+    public bool Return(ISection section, int run)
+    {
+        if (Of(section).FirstOrDefault(old => old.Run == run) is not { } bygone)
+            return false;
+        Fill(section, bygone);
+        return kept.Remove(bygone);
+    }
 
-    /// <summary>The same with the last run of which something is so.</summary>
-    public void ReturnLast(ISection section, Func<int, bool> so) => Return(section, Of(section).Where(old => so(old.Run)).MaxBy(old => old.Run));
+    /// <summary>Lets the section look like after the last run of which something is so. That stays here: it may go on when the date moves again.</summary>
+    public void ReturnLast(ISection section, Func<int, bool> so)
+    {
+        if (Of(section).Where(old => so(old.Run)).MaxBy(old => old.Run) is { } last)
+            Fill(section, last);
+    }
+
+    /// <summary>Changes all that is kept of a section, each as if it were there again.</summary>
+    public void Change<T>(T section, Action<T> change) where T : ISection
+    {
+        foreach (var old in Of(section).ToList())
+        {
+            var copy = (T)Activator.CreateInstance(section.GetType())!;
+            Fill(copy, old);
+            change(copy);
+            kept[kept.IndexOf(old)] = old with { State = StateOf(copy) };
+        }
+    }
 
     private static IEnumerable<FieldInfo> Marked(ISection section) => section.GetType().GetFields().Where(field => field.IsDefined(typeof(PassingAttribute)));
 
     private IEnumerable<Bygone> Of(ISection section) => kept.Where(old => old.Section == section.GetType().Name);
 
-    private bool Return(ISection section, Bygone? bygone)
+    private static JsonObject StateOf(ISection section) => new(Marked(section).Select(field =>
+        KeyValuePair.Create(field.Name, JsonSerializer.SerializeToNode(field.GetValue(section), field.FieldType, Document.Options))));
+
+    private static void Fill(ISection section, Bygone bygone)
     {
-        if (bygone is null)
-            return false;
         foreach (var field in Marked(section))
             if (bygone.State.TryGetPropertyValue(field.Name, out var value))
                 field.SetValue(section, value.Deserialize(field.FieldType, Document.Options));
-        return kept.Remove(bygone);
     }
 }

@@ -17,4 +17,9 @@ public interface IScheduled : ISection
     void Resume(Turn turn, ActivityRun run)
     {
     }
+
+    /// <summary>The date was wrong, and the runs begin and end earlier than it has noted. Asked of what is kept of it as well.</summary>
+    void Reschedule(Turn turn)
+    {
+    }
 }

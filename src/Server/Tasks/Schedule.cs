@@ -17,9 +17,16 @@ public sealed class Schedule : IDaily
     public void SetBack(Turn turn, Day last)
     {
         // What comes with a stage that was reached on a date ahead would wait for that date.
-        if (turn.Of<Calendar>().right == null)
-            foreach (var stage in firstDays.Keys.Where(stage => firstDays[stage].Number > turn.Today.Number).ToList())
+        if (turn.Of<Calendar>().right == null && firstDays.Keys.Where(stage => firstDays[stage].Number > turn.Today.Number).ToList() is { Count: > 0 } stages)
+        {
+            foreach (var stage in stages)
                 firstDays[stage] = turn.Today;
+            foreach (var section in turn.All<IScheduled>())
+            {
+                section.Reschedule(turn);
+                turn.Of<Bygones>().Change(section, kept => kept.Reschedule(turn));
+            }
+        }
         Running(turn);
     }
 
@@ -43,6 +50,9 @@ public sealed class Schedule : IDaily
 
     /// <summary>The one that runs now, of a kind that has one at a time.</summary>
     public ActivityRun? Current(Turn turn, ActivityKind kind) => Running(turn, kind).FirstOrDefault();
+
+    /// <summary>A run of which an account has heard; null when its row is no longer in the table.</summary>
+    public ActivityRun? Find(Turn turn, int index) => RowOf(turn, index) is { } row && firstDays.ContainsKey(row.askStage) ? RunOf(turn, row, index / Rows) : null;
 
     /// <summary>The next to begin; null when none is in sight for this account.</summary>
     public ActivityRun? Next(Turn turn, ActivityKind kind) => turn.Tables._ActivationConfig.Rows

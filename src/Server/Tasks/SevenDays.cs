@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Tovik.Server;
 
 /// <summary>The events that last seven days: the first week of an account, and the festivals after it.</summary>
-public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
+public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller, IDated
 {
     private const int FirstWeek = 0;
     private const int Length = 8;
@@ -22,6 +22,19 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller
     {
         runs.RemoveAll(last => last.activityId == run.ActivityId);
         runs.Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
+    }
+
+    public void Reschedule(Turn turn)
+    {
+        foreach (var run in runs)
+            if (turn.Of<Schedule>().Find(turn, run.index) is { } again)
+                (run.first, run.ends) = (Day.Of(again.Begins), again.Ends);
+    }
+
+    public void Move(int days)
+    {
+        if (week != null)
+            (week.first, week.ends) = (new(week.first.Date.AddDays(days)), week.ends.AddDays(days));
     }
 
     public void NewDay(Turn turn, Day last)

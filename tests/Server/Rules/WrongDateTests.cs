@@ -118,6 +118,23 @@ public sealed class WrongDateTests : IDisposable
         }
     }
 
+    /// <summary>Between the two wrong dates and on the right one other things are on, or none.</summary>
+    [Fact]
+    public void A_date_that_is_put_right_in_two_steps_takes_nothing_away()
+    {
+        Live(3);
+        SpendDay();
+        Live(6);
+        SpendDay();
+        var owned = Owned();
+        foreach (var days in (int[])[28, -14, -14])
+        {
+            Live(days);
+            Owned();
+        }
+        Assert.Equal(owned, Owned());
+    }
+
     [Fact]
     public void The_first_week_goes_on_also_when_a_festival_was_seen_twice_before_its_time()
     {
@@ -179,5 +196,51 @@ public sealed class WrongDateTests : IDisposable
         late.LogIn();
         Live(-400);
         Assert.Contains(late.Ask<ActivitiesReply>(GeneralRaffleActivityData).activeList, run => run.activeId == 701);
+    }
+
+    /// <summary>What is bought and reached there ends when it would have ended without the mistake.</summary>
+    [Fact]
+    public void The_runs_of_a_stage_that_was_reached_on_a_wrong_date_end_in_time()
+    {
+        const int raffle = 901;
+        var late = server.Visit("late");
+        Live(40);
+        late.Reach(7);
+        late.LogIn();
+        late.Grant(PayInfo.Token, 100_000);
+        late.Buy(7012);
+        Live(1);
+        late.Edit(turn => turn.Count(Enums.TaskOverAllType.EnemyKill, 5000));
+        foreach (var days in (int[])[-41, 2, 6])
+        {
+            Live(days);
+            late.LogIn();
+        }
+        Assert.True(late.Of<EventRaffles>().runs.Single(run => run.raffleId == raffle).isSettled);
+        Live(20);
+        late.LogIn();
+        Assert.DoesNotContain(late.Of<Passes>().runs, run => run.isGold);
+    }
+
+    /// <summary>The first midnight shows that the earlier date is the right one.</summary>
+    [Fact]
+    public void An_account_that_was_made_on_a_wrong_date_lives_on_the_right_one()
+    {
+        Live(365);
+        var early = server.Visit("early");
+        early.Reach(7);
+        early.Grant(PayInfo.Token, 100_000);
+        early.Buy(MonthInfo.Month);
+        Live(-365);
+        early.LogIn();
+        early.Buy(MonthInfo.Royal);
+        Live(1);
+        early.LogIn();
+
+        var cards = early.Ask<CardsReply>(MonthCardStatue);
+        Assert.Equal((29, 29), (cards.daysMonCard1, cards.daysMonCard2));
+        Assert.Contains(early.Ask<ActivitiesReply>(GeneralRaffleActivityData).activeList, run => run.activeId == 701);
+        Assert.Equal(2, early.Ask<SevenDaysReply>(SevenDayData).dayNum);
+        Assert.NotEmpty(early.Ask<MailsReply>(GetRoleMailList, new { language = "us" }).mails);
     }
 }
