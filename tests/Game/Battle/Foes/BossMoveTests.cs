@@ -57,4 +57,20 @@ public sealed class BossMoveTests : IDisposable
         });
         Assert.True(places.Count > 5, $"was only in {places.Count} places");
     }
+
+    [Fact]
+    public void A_dash_ends_in_time_also_where_another_boss_stands()
+    {
+        var king = Arena.Spawn("Boss_OgreKing", 0, 30).Get<BossBehavior>()!;
+        foreach (var skill in king.Node.Components.OfType<BossSkillComponent>())
+            skill.weight = skill is SprintSkill ? 1 : 0;
+        king.InitData();
+        king.ChangeBehavior(Enums.BossBehaviorType.Skill);
+        var other = Arena.Spawn("Boss_PumpkinLord", 0, -12);
+        Assert.InRange(arena.Live(60, () =>
+        {
+            other.Node.Position = new(0, 0, -12);
+            return king.m_BehaviorType != Enums.BossBehaviorType.Skill;
+        }), 1, 15);
+    }
 }

@@ -141,6 +141,17 @@ public sealed class BossArenaTests : IDisposable
     }
 
     [Fact]
+    public void The_first_boss_of_a_season_follows_the_hero_into_the_arena_of_the_next()
+    {
+        Field.Begin(Enums.StageType.SeasonRank, 0, 0, BossWave(0, 5), BossWave(5, 5), Field.Wave(60));
+        field.Live(4);
+        Field.Hero.Position += new Vector3(0, 0, 300);
+        field.Live(5);
+        Assert.Equal(2, Field.Alive);
+        Assert.All(Field.Waves.m_enemyList, boss => Assert.Equal(Field.Hero.Position, boss.Get<BossBehavior>()!.Arena.Keep(Field.Hero.Position, 0)));
+    }
+
+    [Fact]
     public void A_hero_who_falls_while_the_last_enemy_dies_has_won()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0, (Field.Zombie, 1)), Field.Wave(1));

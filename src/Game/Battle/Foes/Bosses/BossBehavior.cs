@@ -42,14 +42,14 @@ public sealed partial class BossBehavior : Component
     public Enums.BossSkillType m_SkillType { get; private set; }
 
     public Enemy m_Enemy { get; private set; } = null!;
-    public BossArena Arena { get; private set; }
+
+    /// <summary>Where he is fought now: in the season another one comes while he lives.</summary>
+    public BossArena Arena => new(EnemySpawnerMgr.Instance.GetBossWallCenterPos(), EnemySpawnerMgr.Instance.rectangleVec2);
 
     private bool IsDead => m_Enemy.m_State == Enemy.EnemyState.Die;
 
-    /// <summary>Arrives in the arena as it stands now.</summary>
     public void InitData()
     {
-        Arena = new(EnemySpawnerMgr.Instance.GetBossWallCenterPos(), EnemySpawnerMgr.Instance.rectangleVec2);
         ChangeBehavior(Enums.BossBehaviorType.Coming);
         m_Enemy.ChangeOrgMaterialColor(1, 0);
         trailPoints.Clear();

@@ -34,6 +34,9 @@ public sealed class SprintSkill : BossSkillComponent
     private int sprintNumber;
     private Vector3 targetPos;
 
+    /// <summary>Seconds after which he would be there. Another boss may stand in his way.</summary>
+    private float dashTime;
+
     public override Enums.BossSkillType m_SkillType => Enums.BossSkillType.Sprint;
 
     public override void Clear()
@@ -69,11 +72,12 @@ public sealed class SprintSkill : BossSkillComponent
             Face(targetPos);
             if (curTime < sprintWaitingTime)
                 return;
-            step = Step.Dashing;
+            (step, curTime) = (Step.Dashing, 0);
+            dashTime = Vector3.Distance(Node.Position, targetPos) / pullSpeed;
             warningGo?.Hide();
             sprintEffecGo?.On = true;
         }
-        else if (m_Boss.GoTo(targetPos, pullSpeed * delta) || HasRunPast)
+        else if (m_Boss.GoTo(targetPos, pullSpeed * delta) || curTime >= dashTime || HasRunPast)
         {
             sprintEffecGo?.On = false;
             if (++sprintNumber < sprintTotalNum)
