@@ -49,14 +49,15 @@ public sealed class TouchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void Only_a_swept_shot_hits_what_it_jumps_over(bool swept, int hits)
+    [InlineData(false, 1, 0)]
+    [InlineData(true, 1, 1)]
+    [InlineData(true, 0, 0)]
+    public void Only_a_swept_shot_hits_what_it_jumps_over_and_none_on_its_way_from_the_pool(bool swept, int steps, int hits)
     {
         Put("enemy", "Enemy", new(0, 0, 10), 1);
         var shot = Put("shot", "bullet", default, 0.2f);
         shot.Get<Circle>()!.swept = swept;
-        Steps(1);
+        Steps(steps);
         shot.Position = new(0, 0, 20);
         Steps(1);
         Assert.Equal(hits, said.Count(s => s == "shot touches enemy"));

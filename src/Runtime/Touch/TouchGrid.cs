@@ -15,7 +15,8 @@ public sealed partial class TouchGrid
     internal void Add(Shape shape)
     {
         shape.Serial = ++serial;
-        shape.Last = shape.Node.Position;
+        // Wherever it wakes or was parked: its way begins where it is found first.
+        shape.Last = new(0, float.NegativeInfinity, 0);
         shape.Sibling = shape.Node.Shape;
         shape.Node.Shape = shape;
         shape.Shelf = Layers.Starts(shape.Node.Layer) ? seeking : waiting;

@@ -12,11 +12,11 @@ public sealed class AreaWeaponTests
         field.Live(1);
         Assert.True(Proving.Loss(inside) > 0);
 
-        field.Dialog(5, () => Proving.Pick(Enums.TovikOptionsType.Region));
+        // The old one still rests beside the pool when the fight goes on.
+        field.Dialog(0.1f, () => Proving.Pick(Enums.TovikOptionsType.Region));
         Assert.Single(Proving.Field("Aura_Red"));
         Assert.Empty(Proving.Field("Aura"));
-        // The first step tells of the old one's end, too.
-        field.Live(0.1f);
+        field.Live(0.3f);
         var before = Proving.Loss(inside);
         var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.Region, 5);
         field.Live(info.cd * 5);

@@ -37,7 +37,10 @@ public sealed class ReturningWeaponTests
     public void Hunting_crowns_come_once_stay_and_wait_beside_the_hero()
     {
         using var field = new Proving(TwinCrownRune);
-        Proving.Pick(Enums.TovikOptionsType.BoringCrown, 6);
+        Proving.Pick(Enums.TovikOptionsType.BoringCrown, 5);
+        // It evolves in the middle of a volley.
+        field.Live(0.1f);
+        Proving.Pick(Enums.TovikOptionsType.BoringCrown);
         var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.BoringCrown, 5);
         field.Live(20);
         var crowns = Proving.Field("CrownHunter");

@@ -28,7 +28,8 @@ public sealed class Region : AreaBullet
     protected override void OnFrame()
     {
         base.OnFrame();
-        Follow();
+        if (!IsGivenBack)
+            Follow();
     }
 
     protected override void OnEnable()

@@ -32,7 +32,7 @@ public sealed class Bible : AbstractBullet
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (GameManager.Instance.IsPlaying)
+        if (GameManager.Instance.IsPlaying && !IsGivenBack)
             Node.Position = Player.Instance.Node.Position;
     }
 

@@ -49,7 +49,7 @@ public sealed class Club : AbstractBullet
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (GameManager.Instance.IsPlaying)
+        if (GameManager.Instance.IsPlaying && !IsGivenBack)
             UpdatePos();
     }
 

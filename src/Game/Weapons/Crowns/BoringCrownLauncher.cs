@@ -15,6 +15,14 @@ public sealed class BoringCrownLauncher : VolleyLauncher
     /// <summary>The hunters are out: there is nothing left to throw.</summary>
     protected override bool IsRested => !isLastSkill && base.IsRested;
 
+    /// <summary>All hunters come, however many crowns of a volley were thrown before.</summary>
+    public override void LevelUp()
+    {
+        base.LevelUp();
+        if (IsRed && !isLastSkill)
+            StartVolley();
+    }
+
     protected override void Reset()
     {
         base.Reset();

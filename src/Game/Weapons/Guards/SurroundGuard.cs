@@ -57,7 +57,7 @@ public sealed class SurroundGuard : StrikingBullet
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!GameManager.Instance.IsPlaying)
+        if (!GameManager.Instance.IsPlaying || IsGivenBack)
             return;
         var delta = GameTime.Delta;
         if (isBreathe)

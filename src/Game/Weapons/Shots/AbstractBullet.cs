@@ -20,6 +20,9 @@ public abstract partial class AbstractBullet : Component, IFaint
     /// <summary>Until then nobody whom it hit may be hit again.</summary>
     private float firstFree;
 
+    /// <summary>Back in the pool it stays on for a moment, and must not go along with the hero.</summary>
+    protected bool IsGivenBack => PoolManager.IsParked(Node);
+
     /// <summary>Its place among the shots in flight.</summary>
     internal int Seat { get; set; }
 
