@@ -1,8 +1,9 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Tovik.Window;
 
-/// <summary>Asks for a display before a window is opened: without one the window library breaks off the whole program.</summary>
+/// <summary>Looks before a window is opened whether there can be one: else the window library breaks off the whole program.</summary>
 internal static partial class Screen
 {
     /// <summary>The program's one seat at the display, which has only 256.</summary>
@@ -10,6 +11,8 @@ internal static partial class Screen
 
     public static void Check()
     {
+        if (!NativeLibrary.TryLoad(Raylib.NativeLibName, typeof(Raylib).Assembly, null, out _))
+            throw new InvalidOperationException($"No window can be opened: the window library has no file for {RuntimeInformation.OSDescription} on {RuntimeInformation.ProcessArchitecture}.");
         if (!OperatingSystem.IsLinux())
             return;
         try

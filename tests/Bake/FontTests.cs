@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Tovik.Bake;
 using Tovik.Bake.Fonts;
 
@@ -35,6 +36,35 @@ public sealed class FontTests
         var font = Fonts.Find(letter, language)!;
         Assert.True(font.Language == "" || font.Language == language);
         Assert.True(File.Exists(font.File));
+    }
+
+    [Fact]
+    public void Every_baked_font_is_a_plain_one_that_all_systems_read()
+    {
+        var files = Directory.GetFiles(Path.Combine(Library.Baked, "fonts"), "*-*");
+        Assert.NotEmpty(files);
+        foreach (var file in files)
+        {
+            var font = File.ReadAllBytes(file);
+            Assert.Equal([0, 1, 0, 0], font[..4]);
+            for (var entry = font.AsSpan(12, font[5] * 16); entry.Length > 0; entry = entry[16..])
+            {
+                var (sum, at, length) = (Number(entry[4..]), (int)Number(entry[8..]), (int)Number(entry[12..]));
+                // The checksum of the head leaves out a field of its own.
+                if (!entry.StartsWith("head"u8))
+                    Assert.Equal(sum, Sum(font.AsSpan(at, length + 3 & ~3)));
+            }
+        }
+
+        static uint Number(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
+
+        static uint Sum(ReadOnlySpan<byte> table)
+        {
+            var sum = 0u;
+            for (; table.Length > 0; table = table[4..])
+                sum += Number(table);
+            return sum;
+        }
     }
 
     [Fact]

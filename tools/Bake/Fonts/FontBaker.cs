@@ -1,6 +1,6 @@
 namespace Tovik.Bake.Fonts;
 
-/// <summary>Copies the fonts that the game draws with and writes down their measures.</summary>
+/// <summary>Unpacks the fonts that the game draws with and writes down their measures.</summary>
 public static class FontBaker
 {
     private const string Room = "Fonts";
@@ -28,7 +28,7 @@ public static class FontBaker
         if (!Directory.Exists(workshop.Modules))
             throw new DirectoryNotFoundException($"The letters are missing in {workshop.Modules}: run npm ci");
         var jobs = Files.Select(file => new Job($"{Folder}/{file.Name}", VersionOf(file, workshop),
-            path => File.Copy(file.PathIn(workshop.Modules), path, overwrite: true))).ToList();
+            path => File.WriteAllBytes(path, file.Unpack(workshop.Modules)))).ToList();
         jobs.Add(new Job($"{Folder}/metrics.bin", string.Join('\n', Files.Select(file => $"{file}{VersionOf(file, workshop)}")),
             path => MetricsWriter.Write(path, Files, workshop.Modules)));
         workshop.Make(Room, jobs);

@@ -5,7 +5,8 @@ namespace Tovik.Bake.Fonts;
 /// <param name="Scale">Makes scripts of different build look equally big.</param>
 internal sealed record FontFile(string Package, string Part, string Language, float Scale)
 {
+    /// <summary>As its package calls it, also once it is unpacked.</summary>
     public string Name => $"{Package}-{Part}-800-normal.woff";
 
-    public string PathIn(string modules) => Path.Combine(modules, "@fontsource", Package, "files", Name);
+    public byte[] Unpack(string modules) => Woff.Unpack(File.ReadAllBytes(Path.Combine(modules, "@fontsource", Package, "files", Name)));
 }

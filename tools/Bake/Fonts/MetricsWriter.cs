@@ -13,12 +13,13 @@ internal static class MetricsWriter
         using var writer = new BinaryWriter(File.Create(path));
         writer.Write(files.Count);
         foreach (var file in files)
-            WriteFont(writer, file, file.PathIn(modules));
+            WriteFont(writer, file, file.Unpack(modules));
     }
 
-    private static void WriteFont(BinaryWriter writer, FontFile file, string path)
+    private static void WriteFont(BinaryWriter writer, FontFile file, byte[] content)
     {
-        using var typeface = SKTypeface.FromFile(path) ?? throw new InvalidDataException($"{path} is no font");
+        using var data = SKData.CreateCopy(content);
+        using var typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"{file.Name} is no font");
         using var font = new SKFont(typeface, UnitSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
         font.GetFontMetrics(out var metrics);
         writer.Write(file.Name);
