@@ -6,10 +6,6 @@ public static class RunRewards
     public const int Gold = (int)Enums.CurrencyType.Gold;
     public const int Experience = 7;
 
-    private const int GoldPrivilege = 4;
-    private const int ExperiencePrivilege = 5;
-    private const int CardPerk = 2;
-
     /// <summary>The stage's award, half of it after a defeat; then the run's own gold, its loot and its chests.</summary>
     public static List<Reward> Of(StageInfo stage, bool isSuccess)
     {
@@ -31,13 +27,13 @@ public static class RunRewards
         var hero = Player.Instance;
         return itemId switch
         {
-            Gold => hero.GetBountyHunter_Gold(kills) + Round(hero.m_Struct.goldUp_Reault * number) + Bought(GoldPrivilege),
-            Experience => hero.GetBountyHunter_Exp(kills) + Bought(ExperiencePrivilege),
+            Gold => hero.GetBountyHunter_Gold(kills) + Round(hero.m_Struct.goldUp_Reault * number) + Bought(VIPLevelInfo.BattleGold),
+            Experience => hero.GetBountyHunter_Exp(kills) + Bought(VIPLevelInfo.BattleExperience),
             _ => 0,
         };
 
         int Bought(int privilege) =>
-            Round(number * VipDataMgr.Instance.GetVIPAddValue(privilege) / 100f) + Round(ShopDataMgr.Instance.GetAllMothyCardSkill(CardPerk) / 100f * number);
+            Round(number * VipDataMgr.Instance.GetVIPAddValue(privilege) / 100f) + Round(ShopDataMgr.Instance.GetAllMothyCardSkill(MonthInfo.BattlePerk) / 100f * number);
     }
 
     private static int Round(float share) => (int)MathF.Round(share);

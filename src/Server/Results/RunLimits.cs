@@ -19,10 +19,11 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     /// <summary>Some split, and each part counts. Who takes up a run again meets them once more.</summary>
     private const int PartsOfBoss = 50;
 
-    /// <summary>Perks and bonuses raise the award's gold and experience.</summary>
-    private const int BonusTimes = 3;
     private const int GoldMaxTimes = 5;
     private const int ForThousandKills = 100;
+
+    /// <summary>A relic pays for critical kills, and a pet finds coins.</summary>
+    private const int GoldForKill = 3;
 
     /// <summary>Eight chests of the wheel.</summary>
     private const int ChestGold = 3200;
@@ -93,7 +94,7 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     private Dictionary<int, int> Cut(Dictionary<int, int> options, int seconds)
     {
         var levels = FirstLevels + (long)seconds / SecondsForLevel;
-        var kept = options.Where(option => (levels -= option.Value) >= 0).ToDictionary();
+        var kept = options.Where(option => (levels -= Math.Max(0, option.Value)) >= 0).ToDictionary();
         if (kept.Count < options.Count)
             cuts.Add($"{options.Count - kept.Count} options");
         return kept;
@@ -116,10 +117,21 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     private long Most(int id, int kills, bool isWon, double share)
     {
         var award = tables.AwardTimes(ModeOf(claimed)) * stage.passAward.Where(item => item.itemId == id).Sum(item => (long)item.number) / (isWon ? 1 : 2);
-        var earned = BonusTimes * award + kills / 1000L * ForThousandKills;
+        var bounty = kills / 1000L * ForThousandKills;
         if (id == Ledger.Gold)
-            return earned + (long)(share * (GoldMaxTimes * stage.goldMax + ChestGold));
-        return Items.KindOf(id) == ItemKind.Experience ? earned : award + (int)(share * MostBags) * loot.GetValueOrDefault(id);
+        {
+            var found = (long)GoldForKill * kills + (long)(share * (GoldMaxTimes * stage.goldMax + ChestGold));
+            return Raised(award, tables._entryConfig[EntryInfo.VictoryGold].value, VIPLevelInfo.BattleGold) + bounty + found;
+        }
+        return Items.KindOf(id) == ItemKind.Experience ? Raised(award, 0, VIPLevelInfo.BattleExperience) + bounty : award + (long)Math.Ceiling(share * MostBags) * loot.GetValueOrDefault(id);
+    }
+
+    /// <summary>With the highest bonus that there is, each rounded by itself: when a kept result comes, his own card may have ended.</summary>
+    private long Raised(long award, int byHeroes, int privilege)
+    {
+        var byLevel = tables.vipLevelConfig.Keys.Max(level => tables.vipLevelConfig.Privilege(level, privilege));
+        var byCards = tables._monthConfig.Rows.SelectMany(card => card.awardList).Where(perk => perk.itemId == MonthInfo.BattlePerk).Sum(perk => perk.number);
+        return award + new[] { byHeroes, byLevel, byCards }.Sum(percent => (award * percent + 99) / 100);
     }
 
     private void Unpack(int row, int depth)

@@ -3,6 +3,9 @@ namespace Tovik.Tables;
 /// <summary>A perk, as equipment, runes, heroes, relics and daily runs carry it.</summary>
 public sealed record EntryInfo : IKeyedRow<EntryInfo>
 {
+    /// <summary>A hero's perk that raises the gold of a stage's award.</summary>
+    public const int VictoryGold = 7513;
+
     public int index;
     public int entryId;
     public Enums.EntryType type;

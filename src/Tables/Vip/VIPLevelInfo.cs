@@ -3,6 +3,10 @@ namespace Tovik.Tables;
 /// <summary>A VIP level with its gifts and privileges.</summary>
 public sealed record VIPLevelInfo : IKeyedRow<VIPLevelInfo>
 {
+    // Privileges that others ask for, in percent.
+    public const int BattleGold = 4;
+    public const int BattleExperience = 5;
+
     public int f_viplv;
     public int f_exp;
     public List<ItemStrList> f_reward = [];

@@ -71,8 +71,9 @@ public sealed class RunTests : IDisposable
 
         server.ExpectFailure("3 items that no run brings");
         var login = visitor.LogIn();
-        Assert.Equal(150 + 3 * Award(2) + 5 * stage.goldMax + 200 + 3200, login.gold);
-        Assert.Equal(3 * Award(7) + 200, login.expr);
+        // Heroes, VIP and cards raise the gold by 245 percent and the experience by 35.
+        Assert.Equal(150 + Award(2) * 345 / 100 + 200 + 3 * 2999 + 5 * stage.goldMax + 3200, login.gold);
+        Assert.Equal((int)Math.Ceiling(1.35 * Award(7)) + 200, login.expr);
         Assert.Equal((100 + 20 * 20, 20 * 3, 1, 0), (login.diamonds, login.cntWuQiQuan, login.silverKeyCnt, login.goldKeyCnt));
         Assert.Empty(login.equipment);
         Assert.Equal([401], visitor.Of<Heroes>().owned.Keys);
@@ -88,7 +89,16 @@ public sealed class RunTests : IDisposable
         var record = visitor.Of<Tovik.Server.Stages>().records[1];
         Assert.Equal((240, 9600, 109), (record.maxSeconds, record.maxKills, record.maxWave));
         Assert.Equal((9600, 50, 6), (visitor.Total(EnemyKill), visitor.Total(EnemyKill_Boss), visitor.Total(TovikSkill_Region)));
-        Assert.InRange(visitor.Held(2), 1000, 10_000);
+        Assert.InRange(visitor.Held(2), 1000, 40_000);
+    }
+
+    [Fact]
+    public void A_run_of_seconds_opens_one_last_form_whatever_levels_it_names()
+    {
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 5, useSkill = new() { [5] = int.MinValue, [6] = 6, [7] = 6, [8] = 6 } });
+
+        server.ExpectFailure("2 options");
+        Assert.Single(visitor.LogIn().tujian);
     }
 
     [Fact]

@@ -44,7 +44,7 @@ internal static class HeroPerks
         new(7073, p => p.Special.mirrorChain_damageUp = 1 + p.Share),
         new(7074, p => p.Special.mirrorChain_chainNumber = p.Value),
         new(7075, p => p.Special.mirrorChain_isMirrorExplsion = true),
-        new(7513, p => p.Stats.goldUp_Reault = p.Share),
+        new(EntryInfo.VictoryGold, p => p.Stats.goldUp_Reault = p.Share),
         new(7521, p => p.Stats.critical += p.Value),
         new(7522, p => p.Stats.criticalDamage += p.Share),
         new(7531, p => p.Stats.speedUp_RoleAdd = p.Share),
