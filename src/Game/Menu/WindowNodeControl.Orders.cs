@@ -4,6 +4,9 @@ namespace Tovik.Game;
 public sealed partial class WindowNodeControl
 {
     private const int OrderSeconds = 15;
+
+    /// <summary>Then the payment line is taken for dead.</summary>
+    private const float LineSeconds = 4;
     private const string None = "None";
 
     private OrderData? newOredrData;
@@ -40,7 +43,7 @@ public sealed partial class WindowNodeControl
         }).Else(_ => WaitingTip.Close());
     }
 
-    /// <summary>Fetches what was paid while no socket listened.</summary>
+    /// <summary>Fetches what was paid while no socket listened, or a dead one.</summary>
     public void RepairOrder() => ServerSystem.RepairOrder().Ask(reply =>
     {
         foreach (var order in reply.result)
@@ -87,7 +90,15 @@ public sealed partial class WindowNodeControl
                 analytics.DoStatistics_OrderFail(orderId, None, product.Dollars, product.id, isFirst, method, None);
             else if (!SocketClientControl.Instance.isClientSocket)
                 RepairOrder();
+            else
+                Delay.DelayInvoke(this, () => FetchMissed(orderId), LineSeconds, timeScale: false);
         });
+    }
+
+    private void FetchMissed(string orderId)
+    {
+        if (SocketClientControl.Instance.Awaits(orderId))
+            RepairOrder();
     }
 
     private sealed record OrderData(PayInfo Product, string Tag, Action<List<PropItem>>? Won);

@@ -11,12 +11,18 @@ internal sealed class SocketLine(Socket socket, Realm realm, Cashier cashier)
 
     private readonly Channel<Frame> outbox = Channel.CreateUnbounded<Frame>();
 
+    private bool hasPushed;
+
     public long AccountId { get; private set; }
 
     /// <summary>The session that it was opened with.</summary>
     public string Session { get; private set; } = "";
 
-    public void Send(int opCode, Reply reply) => outbox.Writer.TryWrite(new Frame(opCode, Wire.Write(new Verdict(reply).ToAnswer(opCode, realm.Settings.Cipher))));
+    public void Send(int opCode, Reply reply)
+    {
+        hasPushed |= opCode == Frame.OrderPaid;
+        outbox.Writer.TryWrite(new Frame(opCode, Wire.Write(new Verdict(reply).ToAnswer(opCode, realm.Settings.Cipher))));
+    }
 
     public async Task Serve(CancellationToken closing)
     {
@@ -65,10 +71,15 @@ internal sealed class SocketLine(Socket socket, Realm realm, Cashier cashier)
                 ending.CancelAfter(Timeout.InfiniteTimeSpan);
                 cashier.Bind(this);
             }
+            if (hasPushed && frame.opCode == Frame.Heartbeat)
+            {
+                hasPushed = false;
+                await cashier.Confirm(this);
+            }
             if (frame.opCode is Frame.LogIn or Frame.Heartbeat)
                 Send(frame.opCode, Reply.None);
             if (frame.opCode == Frame.LogIn)
-                await cashier.Deliver(this);
+                await cashier.Deliver(this, isNew: true);
         }
     }
 

@@ -26,15 +26,22 @@ internal sealed class Cashier(Realm realm)
             return Reply.None;
         }).ConfigureAwait(false);
         if (lines.TryGetValue(id, out var line))
-            await Deliver(line).ConfigureAwait(false);
+            await Deliver(line, isNew: false).ConfigureAwait(false);
         return reply;
     });
 
     /// <summary>Grants what is paid and pushes it. A line whose session was replaced gets nothing.</summary>
-    public async Task Deliver(SocketLine line)
+    public async Task Deliver(SocketLine line, bool isNew)
     {
-        var verdict = await realm.Guard("A delivery", () => realm.TakeTurn<Reply>(line.AccountId, line.Session, turn => turn.Of<Orders>().Deliver(turn))).ConfigureAwait(false);
+        var verdict = await realm.Guard("A delivery", () => realm.TakeTurn<Reply>(line.AccountId, line.Session, turn => turn.Of<Orders>().Push(turn, isNew))).ConfigureAwait(false);
         foreach (var order in (verdict.Reply as RepairReply)?.result ?? [])
             line.Send(Frame.OrderPaid, order);
     }
+
+    /// <summary>The game was heard on its line, so it has what was pushed there.</summary>
+    public Task Confirm(SocketLine line) => realm.Guard("A heartbeat", () => realm.TakeTurn(line.AccountId, line.Session, turn =>
+    {
+        turn.Of<Orders>().pushed = [];
+        return Reply.None;
+    }));
 }

@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>Purchases for money or store credit: opened, paid, given out. One that is given out is gone, so it never is twice.</summary>
-public sealed class Orders : ISection
+public sealed class Orders : IInLogin
 {
     /// <summary>Each cancelled payment leaves an order behind.</summary>
     private const int MostUnpaid = 50;
@@ -10,8 +10,14 @@ public sealed class Orders : ISection
     public List<Order> open = [];
     public List<string> lastGiven = [];
 
+    /// <summary>Pushed since the game was last heard on its payment line, which can be dead without a word. It takes each order once.</summary>
+    public List<OrderPush> pushed = [];
+
     /// <summary>How often each product was given out.</summary>
     public Dictionary<int, int> given = [];
+
+    /// <summary>The account that he gets now has all of it.</summary>
+    public void Fill(Turn turn, LoginReply login) => pushed = [];
 
     [Operation(Op.CreatePayOrder)]
     public OrderReply Create(Turn turn, int index, PayWith type)
@@ -33,9 +39,22 @@ public sealed class Orders : ISection
         return GiveOut(turn, order) with { paid = [paid] };
     }
 
-    /// <summary>Gives out all that is paid.</summary>
+    /// <summary>Gives out all that is paid, and tells again of what may not have arrived.</summary>
     [Operation(Op.RepairOrder)]
-    public RepairReply Deliver(Turn turn) => new(open.FindAll(order => order.isPaid).ConvertAll(order => GiveOut(turn, order)));
+    public RepairReply Deliver(Turn turn)
+    {
+        var missed = pushed;
+        pushed = [];
+        return new([.. missed, .. GiveOutPaid(turn)]);
+    }
+
+    /// <summary>The same for the payment line. Only a new one tells again.</summary>
+    public RepairReply Push(Turn turn, bool isNewLine)
+    {
+        var (missed, paid) = (pushed, GiveOutPaid(turn));
+        pushed = [.. missed, .. paid];
+        return new(isNewLine ? pushed : paid);
+    }
 
     /// <summary>Notes the store's word that the money has come.</summary>
     public void MarkPaid(Turn turn, PayNotice notice)
@@ -47,6 +66,8 @@ public sealed class Orders : ISection
         turn.Need(!order.isPaid, Code.AlreadyTaken);
         order.isPaid = true;
     }
+
+    private List<OrderPush> GiveOutPaid(Turn turn) => open.FindAll(order => order.isPaid).ConvertAll(order => GiveOut(turn, order));
 
     private static PayInfo Allowed(Turn turn, int payId)
     {

@@ -62,6 +62,29 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(1, AppData.Instance.payNumber);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Paid_while_the_line_is_dead_without_a_word_the_goods_are_there_within_ten_seconds_and_once(bool comesBack)
+    {
+        using var relay = new Relay(server.Settings.socketServer);
+        SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, relay.Address);
+        SocketClientControl.Instance.ReConnectSocket();
+        game.Until(() => SocketClientControl.Instance.isClientSocket);
+        relay.swallows = true;
+
+        Buy(Small);
+        Pay();
+        game.Until(() => granted.Count == 1, 10);
+
+        Holds(Small);
+        Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
+        relay.swallows = !comesBack;
+        game.Live(70);
+        Holds(Small);
+        Assert.Equal((1, 1), (granted.Count, AppData.Instance.payNumber));
+    }
+
     [Fact]
     public void The_dialog_outlasts_a_dead_server_and_the_socket_is_back_within_35_seconds()
     {

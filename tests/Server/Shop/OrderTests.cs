@@ -61,6 +61,30 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
+    public async Task What_was_pushed_into_a_dead_line_is_told_again_until_the_game_is_heard_or_logs_in()
+    {
+        var order = Order(101);
+        async Task<Stream> NewLine()
+        {
+            var line = await Connect(Greeting(Frame.LogIn, visitor.Login.session));
+            Assert.Equal("12001", await Heard(line));
+            return line;
+        }
+
+        await using var dead = await NewLine();
+        Pay(order, 101);
+        await using var second = await NewLine();
+        Assert.Contains(order, await Heard(second));
+        Assert.Equal(order, visitor.Ask<RepairReply>(Op.RepairOrder).result.Single().orderId);
+        Assert.Empty(visitor.Ask<RepairReply>(Op.RepairOrder).result);
+
+        Pay(Order(101), 101);
+        visitor.LogIn();
+        Assert.Empty(visitor.Ask<RepairReply>(Op.RepairOrder).result);
+        Assert.Equal(100 + 160 + 80, visitor.Held(1));
+    }
+
+    [Fact]
     public async Task The_socket_of_a_replaced_session_gets_nothing_and_the_order_is_repaired_after_a_restart()
     {
         var (order, old) = (Order(101), visitor.Login.session);

@@ -55,6 +55,8 @@ public sealed class SocketClientControl : Component
             ReConnectSocket();
     }
 
+    public bool Awaits(string orderId) => waiting.ContainsKey(orderId);
+
     /// <summary>Books a paid order, once, and tells whoever waits for it.</summary>
     public void Deliver(OrderPush order)
     {
