@@ -75,8 +75,8 @@ public sealed class PlayTimeTests : IDisposable
         // The first boss comes after a minute, and with him the first chest.
         Assert.True(seconds > 60 || me.Total(Enums.TaskOverAllType.EnemyKill_Boss) + me.Of<BoxStages>().boxes.Count == 0);
         Assert.InRange(me.Of<Collection>().weapons.Count, 0, seconds / WeaponSkillInfo.RedLevel);
-        // A defeat pays half the award, however early it comes.
-        Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 3 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 1000);
+        // A defeat pays half the award, however early it comes, and each kill up to three.
+        Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 4 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 3 * 40 * seconds + 1000);
         Assert.Equal((0, boxStage), (me.Total(Enums.TaskOverAllType.Result_Success), me.Of<BoxStages>().highest));
         Assert.False(me.Of<Season>().isPassed);
     }
