@@ -22,8 +22,9 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
 
     public void Resume(Turn turn, ActivityRun run)
     {
-        foreach (var again in runs.Where(again => !again.IsOver(turn)))
-            again.isSettled = false;
+        // Of the others these are copies, which were settled where each was kept itself.
+        foreach (var again in runs)
+            again.isSettled = again.IsOver(turn);
     }
 
     public void Reschedule(Turn turn)
@@ -36,6 +37,7 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
     {
         foreach (var run in runs)
             run.NewDay(turn);
+        SettleKept(turn);
     }
 
     [Operation(Op.GeneralRaffleDataByRound)]
@@ -82,6 +84,21 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
     {
         if (GoodsOf(turn, product) is { } goods)
             runs.Find(run => run.raffleId == goods.raffleSeriesId)?.Bought(goods);
+    }
+
+    /// <summary>Rounds that have ended while the clock was behind. Each is kept as it was last, and may still stand here.</summary>
+    private void SettleKept(Turn turn)
+    {
+        HashSet<int> settled = [];
+        turn.Of<Bygones>().Revisit(this, round =>
+        {
+            if (runs.Find(run => run.index == round && run.IsOver(turn)) is not { } own)
+                return;
+            own.SendUnclaimed(turn);
+            settled.Add(round);
+        });
+        foreach (var run in runs.Where(run => settled.Contains(run.index)))
+            run.isSettled = true;
     }
 
     private static GeneralRaffleShopInfo? GoodsOf(Turn turn, PayInfo product) =>

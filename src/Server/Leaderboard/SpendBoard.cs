@@ -21,8 +21,8 @@ public sealed class SpendBoard : IDaily, ICounting
     public void NewDay(Turn turn, Day last)
     {
         isBoxTaken = false;
-        if (week < turn.Today.Week)
-            Close(turn);
+        turn.Of<Bygones>().Revisit(this, earlier => Close(turn, earlier));
+        Close(turn, week);
         EnterWeek(turn);
     }
 
@@ -91,9 +91,9 @@ public sealed class SpendBoard : IDaily, ICounting
         week = turn.Today.Week;
     }
 
-    private void Close(Turn turn)
+    private void Close(Turn turn, int ended)
     {
-        var place = spent > 0 ? PlaceIn(Holders(turn, week), turn.AccountId) : 0;
+        var place = spent > 0 && ended < turn.Today.Week ? PlaceIn(Holders(turn, ended), turn.AccountId) : 0;
         if (turn.Tables.payRankingConfig.Rows.FirstOrDefault(band => band.First <= place && place <= band.Last) is not { } band)
             return;
         turn.Of<Mailbox>().Send(turn, LetterText.Of(9650014), LetterText.Of(9650015, place, spent), band.payRankingRewardList.Select(reward => new Item(reward.id, reward.num)));

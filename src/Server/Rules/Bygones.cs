@@ -32,7 +32,7 @@ public sealed class Bygones : ISection
     {
         if (Of(section).FirstOrDefault(old => old.Run == run) is not { } bygone)
             return false;
-        Fill(section, bygone);
+        Fill(section, bygone.State);
         return kept.Remove(bygone);
     }
 
@@ -40,7 +40,20 @@ public sealed class Bygones : ISection
     public void ReturnLast(ISection section, Func<int, bool> so)
     {
         if (Of(section).Where(old => so(old.Run)).MaxBy(old => old.Run) is { } last)
-            Fill(section, last);
+            Fill(section, last.State);
+    }
+
+    /// <summary>Lets the section be once more what it was in each run that is kept, for what a clock that was behind has left undone there.</summary>
+    public void Revisit(ISection section, Action<int> settle)
+    {
+        var present = StateOf(section);
+        foreach (var old in Of(section).ToList())
+        {
+            Fill(section, old.State);
+            settle(old.Run);
+            kept[kept.IndexOf(old)] = old with { State = StateOf(section) };
+        }
+        Fill(section, present);
     }
 
     /// <summary>Changes all that is kept of a section, each as if it were there again.</summary>
@@ -49,7 +62,7 @@ public sealed class Bygones : ISection
         foreach (var old in Of(section).ToList())
         {
             var copy = (T)Activator.CreateInstance(section.GetType())!;
-            Fill(copy, old);
+            Fill(copy, old.State);
             change(copy);
             kept[kept.IndexOf(old)] = old with { State = StateOf(copy) };
         }
@@ -62,10 +75,10 @@ public sealed class Bygones : ISection
     private static JsonObject StateOf(ISection section) => new(Marked(section).Select(field =>
         KeyValuePair.Create(field.Name, JsonSerializer.SerializeToNode(field.GetValue(section), field.FieldType, Document.Options))));
 
-    private static void Fill(ISection section, Bygone bygone)
+    private static void Fill(ISection section, JsonObject state)
     {
         foreach (var field in Marked(section))
-            if (bygone.State.TryGetPropertyValue(field.Name, out var value))
+            if (state.TryGetPropertyValue(field.Name, out var value))
                 field.SetValue(section, value.Deserialize(field.FieldType, Document.Options));
     }
 }

@@ -49,8 +49,8 @@ public sealed partial class Season : IDaily
         (plays, today) = (0, new());
         foreach (var good in turn.Tables._SeasonShopConfig.Rows.Where(good => good.IsDaily))
             bought.Remove(good.index);
-        if (week < turn.Today.Week)
-            Close(turn);
+        turn.Of<Bygones>().Revisit(this, earlier => Close(turn, earlier));
+        Close(turn, week);
         EnterWeek(turn);
     }
 
@@ -147,12 +147,12 @@ public sealed partial class Season : IDaily
         whole.Add(mission, number);
     }
 
-    /// <summary>Whoever has played gets the reward of his league and of his place, and the first ten rise.</summary>
-    private void Close(Turn turn)
+    /// <summary>Once a week is over, whoever has played in it gets the reward of his league and of his place, and the first ten rise.</summary>
+    private void Close(Turn turn, int ended)
     {
-        if (best == 0)
+        if (best == 0 || ended >= turn.Today.Week)
             return;
-        var (row, place) = (turn.Tables._SeasonRewardConfig[league], SeasonList.PlaceAtEnd(turn, week, league));
+        var (row, place) = (turn.Tables._SeasonRewardConfig[league], SeasonList.PlaceAtEnd(turn, ended, league));
         var rises = place <= SeasonRewardConfig.Rising && turn.Tables._SeasonRewardConfig.CanRise(league);
         best = 0;
         var items = row.awardList.Concat(turn.Tables._SeasonRoundRewardConfig.Of(league, place)?.awardList ?? []);

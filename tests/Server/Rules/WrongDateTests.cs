@@ -152,6 +152,37 @@ public sealed class WrongDateTests : IDisposable
         }
     }
 
+    /// <summary>The machine had lost its time when he came, and found it a minute later. The other one came after that.</summary>
+    [Fact]
+    public void What_a_week_has_brought_is_paid_once_also_after_a_start_in_1970()
+    {
+        var other = server.Visit("other");
+        other.Reach(30);
+        other.LogIn();
+        Live(2);
+        foreach (var player in (Visitor[])[visitor, other])
+            player.Edit(turn =>
+            {
+                turn.Count(Enums.TaskOverAllType.EnemyKill, 5000);
+                turn.Count(Enums.TaskOverAllType.DiamondCut, 50_000);
+                var season = turn.Of<Season>();
+                season.best = 1000;
+                turn.Score(SeasonList.NameOf(season.week, season.league), season.best);
+            });
+        Live(10 - 20_000);
+        visitor.LogIn();
+        Live(20_000);
+
+        for (var day = 0; day < 3; day++, Live(1))
+        {
+            string[] letters = [.. Titles(other)];
+            Assert.Equal(letters, Titles(visitor));
+            Assert.Equal(3, letters.Intersect(["Season Rewards", "Diamond Board Rewards", "From the raffle"]).Count());
+        }
+
+        static IEnumerable<string> Titles(Visitor player) => player.Ask<MailsReply>(GetRoleMailList, new { language = "us" }).mails.Select(letter => letter.title).Order();
+    }
+
     /// <summary>Ahead or behind.</summary>
     [Theory]
     [InlineData(28)]
