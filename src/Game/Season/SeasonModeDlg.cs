@@ -49,7 +49,10 @@ public sealed class SeasonModeDlg : Component
     private static SeasonDataMgr Data => SeasonDataMgr.Instance;
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    private int Price => SeasonPrice.Tickets(Data.snRecord.gameTimes);
+    /// <summary>The next press begins a run that was paid before.</summary>
+    private bool IsPaid => !isSelectMopUp && Data.HasPaidRun;
+
+    private int Price => IsPaid ? 0 : SeasonPrice.Tickets(Data.snRecord.gameTimes);
 
     /// <summary>The badge of a league, with its name beside it.</summary>
     public static void ShowLeague(int danLv, Image icon, Text name)
@@ -92,7 +95,12 @@ public sealed class SeasonModeDlg : Component
             Toast.Refuse(NoTicketText);
             return;
         }
-        var isMopUp = isSelectMopUp;
+        if (IsPaid)
+        {
+            BeginRun();
+            return;
+        }
+        var (isMopUp, played, weekEnd, lastRun) = (isSelectMopUp, Data.snRecord.gameTimes, Data.snRecord.endTime, EnemySpawnerMgr.Instance.GetFightId);
         SeasonStartReply? answer = null;
         ServerSystem.SeasonStartGame(isMopUp ? 1 : 0).Tagged(isMopUp ? "SeasonMopUp" : "SeasonStart").Ask(reply =>
         {
@@ -101,7 +109,14 @@ public sealed class SeasonModeDlg : Component
             Data.StartChallenge(reply);
             if (isMopUp)
                 Data.Result(true, reply.maxScore);
-        }).Then(this, () => Begin(isMopUp, answer!));
+            else
+                Data.KeepPaidRun(lastRun, weekEnd);
+        }).Then(this, () => Begin(isMopUp, answer!)).Else(_ =>
+        {
+            // Only its answer was lost.
+            if (!isMopUp && Data.snRecord.gameTimes > played)
+                Data.KeepPaidRun(lastRun, weekEnd);
+        }).Else(this, Refresh);
     }
 
     public void Btn_OnCloseClick() => Get<NewUIDlg>()!.Hide();
@@ -133,10 +148,13 @@ public sealed class SeasonModeDlg : Component
             mopupPanel.InitData(reply.maxScore, Claims.Listed(reply.items));
         }
         else
-        {
-            var stage = Data.snRecord.stageId;
-            RunGate.Instance!.Enter(() => GameInsideData.Instance.InitData(stage, Enums.StageType.SeasonRank));
-        }
+            BeginRun();
+    }
+
+    private static void BeginRun()
+    {
+        var stage = Data.snRecord.stageId;
+        RunGate.Instance!.Enter(() => GameInsideData.Instance.InitData(stage, Enums.StageType.SeasonRank));
     }
 
     private void Refresh()

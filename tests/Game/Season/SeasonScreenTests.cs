@@ -89,6 +89,46 @@ public sealed class SeasonScreenTests
         Assert.Equal(Held(SeasonPrice.Ticket).Stored, Held(SeasonPrice.Ticket).Here);
     }
 
+    /// <summary>He comes back after a minute and a half, with no ticket left.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void A_start_whose_answer_is_lost_or_late_is_paid_once_and_begun_at_the_next_press(bool isLost, bool playsBetween)
+    {
+        using var game = Open(turn =>
+        {
+            turn.Of<Tovik.Server.Season>().plays = 5;
+            turn.Ledger.Grant(SeasonPrice.Ticket, 4);
+        });
+        var line = new FlakyLine { Loses = isLost ? Op.SeasonStartGame : null, Holds = isLost ? null : Op.SeasonStartGame };
+        game.WaitsForAnswers = isLost;
+        game.Tap("start");
+        game.Until(() => line.Heard(Op.SeasonStartGame).Count == 1);
+        if (!isLost)
+            UIMgr.Instance.HideDlg(UIDlgId.SeasonMode);
+        line.Loses = null;
+        line.Release();
+        game.WaitsForAnswers = true;
+        Outage.Settle(game);
+        game.Server.Clock.Move(TimeSpan.FromSeconds(90));
+        if (playsBetween)
+        {
+            RunGate.Instance!.EnterAtOnce(new PaidStart(1, Enums.StageType.Normal).Begin);
+            game.Live(2);
+            RunGate.Instance.Leave(null);
+            game.Live(2);
+        }
+        UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode);
+        game.Live(0.5f);
+
+        game.Tap("start");
+        game.Live(2);
+
+        Assert.Equal((!playsBetween, 6, 0, 0), (GameManager.Instance.IsPlaying, Stored.plays, Held(SeasonPrice.Ticket).Stored, Held(SeasonPrice.Ticket).Here));
+        Assert.Single(line.Heard(Op.SeasonStartGame));
+    }
+
     [Fact]
     public void Mop_up_tasks_and_goods_are_booked_as_the_server_does()
     {

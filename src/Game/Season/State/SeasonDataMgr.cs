@@ -6,6 +6,9 @@ public sealed partial class SeasonDataMgr : IBuyer
     private readonly Dictionary<int, int> shopDic = [];
     private List<RankDataRecord> rankList = [];
 
+    /// <summary>The run before one that is paid, and the end of its week.</summary>
+    private (string LastRun, DateTime WeekEnd) paid;
+
     public SeasonNormlRecord snRecord { get; private set; } = new();
 
     /// <summary>Something of it has changed.</summary>
@@ -15,6 +18,9 @@ public sealed partial class SeasonDataMgr : IBuyer
 
     /// <summary>The places that are known, in their order.</summary>
     public IReadOnlyList<RankDataRecord> Ranks => rankList;
+
+    /// <summary>A run was paid and never begun: its answer was lost, or came when he had left.</summary>
+    public bool HasPaidRun => World.Current.Clock.Utc() < paid.WeekEnd && paid.LastRun == EnemySpawnerMgr.Instance.GetFightId;
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
@@ -62,6 +68,10 @@ public sealed partial class SeasonDataMgr : IBuyer
         snRecord.gameTimes = reply.times;
         Tell();
     }
+
+    /// <summary>The server has booked a start. Any run that begins makes an end of it.</summary>
+    /// <param name="lastRun">The run before the press.</param>
+    public void KeepPaidRun(string lastRun, DateTime weekEnd) => paid = (lastRun, weekEnd);
 
     /// <summary>The server has taken a score.</summary>
     public void Result(bool isSuccess, long score, int seconds = 0)
