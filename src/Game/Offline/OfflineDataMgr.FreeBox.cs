@@ -16,7 +16,7 @@ public sealed partial class OfflineDataMgr
     public bool IsFreeBoxReady => curBoxMaxSeconds > 0 && freeBoxReadyAt.IsPast();
 
     /// <summary>The seconds left.</summary>
-    public float GetCurFreeBoxSeconds() => MathF.Max(0, (float)(freeBoxReadyAt - TAStatisticsControl.Now).TotalSeconds);
+    public float GetCurFreeBoxSeconds() => MathF.Max(0, (float)(freeBoxReadyAt - Moments.Now).TotalSeconds);
 
     public void LoadingFreeBoxData(int continueSeconds, int totalSeconds)
     {

@@ -43,7 +43,7 @@ public sealed class UIFreeBoxShow : Component
         if (isOver)
             cdText.Show(TomorrowText);
         else if (!isReady)
-            countdown.Until(Offline.freeBoxReadyAt.ToUniversalTime(), InitInfo);
+            countdown.Until(Offline.freeBoxReadyAt, InitInfo);
     }
 
     public void Btn_OnGetAwardClick()

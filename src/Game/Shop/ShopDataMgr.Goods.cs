@@ -92,7 +92,7 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
         TellChange();
     }
 
-    public DateTime GetActivityBoxTime(int boxId) => activityBoxDic.GetValueOrDefault(boxId)?.time ?? TAStatisticsControl.Now;
+    public DateTime GetActivityBoxTime(int boxId) => activityBoxDic.GetValueOrDefault(boxId)?.time ?? Moments.Now;
 
     public bool CheckActivityBoxOpen(int boxId) => !GetActivityBoxTime(boxId).IsPast();
 

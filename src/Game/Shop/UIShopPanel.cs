@@ -96,7 +96,7 @@ public sealed class UIShopPanel : Component
         pet_Item.On = UIMenuBar.Has(UIMenuBar.MenuType.Pet) && NoviceGuideDataMgr.Instance.IsCheckGuidePassState(Enums.GuideStep.UnlockedPet);
         tryEquipment_Group.On = Unlocking.Reached >= TrialFrom;
         if (Shop.refreshAt != default)
-            dailyCountDownText.Until(Shop.refreshAt.ToUniversalTime(), () => Loads.Instance.Fetch(Op.ShopDailyInfoList));
+            dailyCountDownText.Until(Shop.refreshAt, () => Loads.Instance.Fetch(Op.ShopDailyInfoList));
     }
 
     private void ShowFair(int boxId)

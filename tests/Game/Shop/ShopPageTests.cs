@@ -179,13 +179,13 @@ public sealed class ShopPageTests
         game.Tap(deal.price.Node);
         game.Dismiss(UITipId.Award);
         Assert.True(deal.Good.IsSold);
-        var left = ShopDataMgr.Instance.refreshAt - TAStatisticsControl.Now;
+        var left = ShopDataMgr.Instance.refreshAt - Moments.Now;
         clock.Move(left + TimeSpan.FromSeconds(1));
         var now = game.World.Clock.Utc;
         game.World.Clock.Utc = () => now() + left;
         game.Live(1);
         Assert.False(deal.Good.IsSold);
-        Assert.True(ShopDataMgr.Instance.refreshAt - TAStatisticsControl.Now > TimeSpan.FromHours(23));
+        Assert.True(ShopDataMgr.Instance.refreshAt - Moments.Now > TimeSpan.FromHours(23));
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class GoldEggDlg : Component
     private void Refresh()
     {
         egg.Refresh();
-        timeText.Get<UICountdown>()!.Until(Boxes.geRecord.endsAt.ToUniversalTime());
+        timeText.Get<UICountdown>()!.Until(Boxes.geRecord.endsAt);
         (fillImage.fill, fillText.text) = (egg.fillImage.fill, UIGoldEgg.Filled);
         openBtnGo.On = Boxes.IsEggReady();
         usedGetGo.On = Boxes.geRecord.openNum > 0;

@@ -73,7 +73,7 @@ public sealed class UITimeBoxItem : Component
         var countdown = timeText.Get<UICountdown>()!;
         countdown.Stop();
         if (m_tb.readyAt is { } moment)
-            countdown.Until(moment.ToUniversalTime());
+            countdown.Until(moment);
         else
             (timeText.text, fillImage.fill) = (UICountdown.InWords(m_tb.Row.lockTime), 0);
     }

@@ -15,7 +15,7 @@ public sealed class TimeBoxRecord
     public int state => readyAt is not { } moment ? BoxState.Locked : moment.IsPast() ? BoxState.Ready : BoxState.Unlocking;
 
     /// <summary>Null while it is locked.</summary>
-    public double? SecondsLeft => readyAt is { } moment ? Math.Max(0, (moment - TAStatisticsControl.Now).TotalSeconds) : null;
+    public double? SecondsLeft => readyAt is { } moment ? Math.Max(0, (moment - Moments.Now).TotalSeconds) : null;
 
     public PetBoxInfo Row => ConfigAssetsMgr.Instance._petBoxConfig[boxId];
 

@@ -148,7 +148,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         odds.Show(box);
         cdHeadText.Show(isLocked ? TakesText : ReadyInText);
         if (m_tb.readyAt is { } moment)
-            cdText.Until(moment.ToUniversalTime(), Init);
+            cdText.Until(moment, Init);
         else
         {
             cdText.Stop();

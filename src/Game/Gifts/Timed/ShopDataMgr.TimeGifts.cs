@@ -33,7 +33,7 @@ public sealed partial class ShopDataMgr
 
     public void AddNewTimeGift(int giftType)
     {
-        if (TimeGifts.TryAdd(giftType, new() { giftType = giftType, time = TAStatisticsControl.Now }))
+        if (TimeGifts.TryAdd(giftType, new() { giftType = giftType, time = Moments.Now }))
             SaveTimeGiftData();
     }
 
@@ -42,7 +42,7 @@ public sealed partial class ShopDataMgr
     {
         var isOver = false;
         foreach (var record in TimeGifts.Values)
-            if (record.curGiftId != 0 && (record.time - TAStatisticsControl.Now).TotalSeconds < 1)
+            if (record.curGiftId != 0 && (record.time - Moments.Now).TotalSeconds < 1)
                 (record.curGiftId, isOver) = (0, true);
         if (isOver)
             SaveTimeGiftData();
@@ -129,7 +129,7 @@ public sealed partial class ShopDataMgr
 
     private bool Open(TimeGiftRecord record, TimeGiftInfo gift)
     {
-        (record.curGiftId, record.time, IsTimeGiftNew) = (gift.id, TAStatisticsControl.Now.AddSeconds(gift.duration), true);
+        (record.curGiftId, record.time, IsTimeGiftNew) = (gift.id, Moments.Now.AddSeconds(gift.duration), true);
         Note(record, gift);
         TellTimeGifts();
         return true;

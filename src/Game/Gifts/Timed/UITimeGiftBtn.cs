@@ -13,7 +13,7 @@ public sealed class UITimeGiftBtn : Component
         var record = Shop.GetTimeGiftRecord(m_GiftType);
         Node.On = record.IsOpen;
         if (Node.On)
-            timeText.Until(record.time.ToUniversalTime(), Shop.CheckTimeGiftData);
+            timeText.Until(record.time, Shop.CheckTimeGiftData);
     }
 
     public void Btn_OnOpenGiftClick()

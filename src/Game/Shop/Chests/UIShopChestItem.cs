@@ -82,7 +82,7 @@ public class UIShopChestItem : Component
         freeNowGo?.On = isFree;
         countDownGo?.On = !isFree && !next.IsPast();
         if (countDownGo is { On: true })
-            countDownText!.Until(next.ToUniversalTime(), Refresh);
+            countDownText!.Until(next, Refresh);
         if (chestAni is not { } ani)
             return;
         if (isFree && !ani.IsPlaying)

@@ -8,6 +8,6 @@ public sealed class UIShopChestItem_Activity : UIShopChestItem
     protected override void OnEnable()
     {
         base.OnEnable();
-        remainText.Until(ShopDataMgr.Instance.GetActivityBoxTime(boxId).ToUniversalTime(), () => Loads.Instance.FetchAgain(Op.ChestList));
+        remainText.Until(ShopDataMgr.Instance.GetActivityBoxTime(boxId), () => Loads.Instance.FetchAgain(Op.ChestList));
     }
 }

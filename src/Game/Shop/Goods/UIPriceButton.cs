@@ -27,7 +27,7 @@ public sealed class UIPriceButton : Component
 
     private Button Button => Get<Button>()!;
 
-    private bool IsResting => readyAt > TAStatisticsControl.Now;
+    private bool IsResting => !readyAt.IsPast();
 
     /// <param name="readyAt">Until then it rests.</param>
     /// <param name="isOver">Nobody can have it any more.</param>
@@ -43,7 +43,7 @@ public sealed class UIPriceButton : Component
             iconImage.picture = price.By == PayBy.Video ? video : ItemFace.IconOf(price.Id);
         countdown.Stop();
         if (IsResting && !isOver)
-            countdown.Until(readyAt.ToUniversalTime(), () => Show(price, readyAt, isOver, isGreen));
+            countdown.Until(readyAt, () => Show(price, readyAt, isOver, isGreen));
         else if (isFree)
             priceText.Show(FreeText);
         else

@@ -6,6 +6,6 @@ public sealed class ActivityBoxRecord
     public int index; // the round of the activity
     public int activityId;
 
-    /// <summary>Its end, in local time.</summary>
-    public DateTime time => GeneralActivityControl.Instance.GetActivityEndTime(activityId).ToLocalTime();
+    /// <summary>Its end, in universal time.</summary>
+    public DateTime time => GeneralActivityControl.Instance.GetActivityEndTime(activityId);
 }

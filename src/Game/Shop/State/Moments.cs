@@ -1,10 +1,12 @@
 namespace Tovik.Game;
 
-/// <summary>Ends of waits by the device's clock, which also runs while the machine sleeps.</summary>
+/// <summary>Ends of waits by the device's clock, which also runs while the machine sleeps. They are in universal time, which summer time doesn't move.</summary>
 public static class Moments
 {
-    /// <summary>The end of a wait of which the server has just told.</summary>
-    public static DateTime In(int seconds) => TAStatisticsControl.Now.AddSeconds(seconds);
+    public static DateTime Now => World.Current.Clock.Utc();
 
-    public static bool IsPast(this DateTime end) => end <= TAStatisticsControl.Now;
+    /// <summary>The end of a wait of which the server has just told.</summary>
+    public static DateTime In(int seconds) => Now.AddSeconds(seconds);
+
+    public static bool IsPast(this DateTime end) => end <= Now;
 }
