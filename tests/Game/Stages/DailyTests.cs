@@ -74,6 +74,15 @@ public sealed class DailyTests : IDisposable
     }
 
     [Fact]
+    public void In_the_last_seconds_of_a_day_none_begins()
+    {
+        game.Server.Clock.Move(TimeSpan.FromSeconds(SampleAccount.Look(turn => turn.SecondsToMidnight) - 2));
+        Open();
+        game.Tap("startDaily");
+        Assert.False(RunGate.Instance!.IsBusy);
+    }
+
+    [Fact]
     public void Midnight_brings_the_next_stage_to_the_open_page()
     {
         game.Server.Clock.Move(TimeSpan.FromSeconds(SampleAccount.Look(turn => turn.SecondsToMidnight) - 8));

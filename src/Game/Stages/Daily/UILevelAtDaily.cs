@@ -6,6 +6,9 @@ public sealed class UILevelAtDaily : Component
     private const int TriesText = 1012012;
     private const int NoTriesText = 3010013;
 
+    /// <summary>What begins later may reach the server only on the next day, for which it has another stage.</summary>
+    private const int LastSeconds = 3;
+
     public Text nameText = null!;
     public Island island = null!;
 
@@ -56,7 +59,7 @@ public sealed class UILevelAtDaily : Component
 
     public void Btn_OnStartDailyGameClick()
     {
-        if (!isKnown || IsOver)
+        if (!isKnown || World.Current.Clock.Utc().AddSeconds(LastSeconds) >= midnight)
             Ask();
         else if (TriesLeft == 0)
             Toast.Refuse($"{LanguageMgr.GetMessageByTextId(NoTriesText)}: 0");
