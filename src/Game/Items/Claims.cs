@@ -73,11 +73,16 @@ public static class Claims
         }
     }
 
-    /// <summary>Shows a reward that is booked already. Nothing covers the way into a run, and a scene that ends shows no more.</summary>
+    /// <summary>Shows a reward that is booked already. Over a run and on the way there only the merchant's goods are shown, and the rest at home. A scene that ends shows no more.</summary>
     public static void Celebrate(List<PropItem> won)
     {
-        if (won.Count == 0 || RunGate.Instance is { IsBusy: true } || UIMgr.Instance is not { Running: true })
+        if (won.Count == 0 || UIMgr.Instance is not { Running: true })
             return;
+        if (WindowNodeControl.Instance is { } home && !WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop))
+        {
+            home.KeepForHome(won);
+            return;
+        }
         SoundSys.Instance?.PlaySoundByType(SoundType.OpenBox);
         UIMgr.Instance.ShowTip(UITipId.Award, won);
     }

@@ -85,8 +85,11 @@ public sealed class PopupTests : MenuTest
         game.Live(6);
         Assert.Equal(("Main(Level)--", 1), (UI.ReturnWindowsShowInfo(), Profile.curRoleLevel));
         Assert.Single(line.Heard(Op.RoleLevelUp));
+        var next = 0;
+        Control.ActionEnqueue(() => next++);
         line.IsCut = false;
         Outage.Settle(game);
+        Assert.Equal(1, next);
         Control.CheckLevelUpClick();
         game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
     }
@@ -105,6 +108,29 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(("Main(Level)--", false), (UI.ReturnWindowsShowInfo(), RunGate.Instance!.IsBusy));
         game.Until(() => UI.IsShowByTip(UITipId.LevelUp), seconds - 0.4f);
         Assert.False(UIDynamicEffectMgr.Instance.AreIconsFlying);
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(3)]
+    public void An_order_that_comes_on_the_way_into_a_run_or_in_it_is_celebrated_first_of_all_at_home(float after)
+    {
+        using var game = Bare(4);
+        SocketClientControl.Instance.CreateOrderClick("late", "Test", Claims.Celebrate);
+        game.Tap("start");
+        game.Live(after);
+        SocketClientControl.Instance.Deliver(new("late", [new(1, 5)]));
+        game.Until(() => !RunGate.Instance!.IsBusy);
+        game.Live(1);
+        Assert.False(UI.IsShowByTip(UITipId.Award));
+
+        PlayWindow.Instance!.Btn_OnPauseDlgClick();
+        game.Live(1);
+        game.Through("homeBtnGo");
+        game.Until(() => UI.IsShowByTip(UITipId.Award), 0.1f);
+        game.Dismiss(UITipId.Award);
+        game.Live(1);
+        Assert.False(UI.IsShowByTip(UITipId.Award));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed partial class WindowNodeControl
     private void AskForLevel()
     {
         WaitingTip.ShowFor(LevelUpWait);
-        levelUp = ServerSystem.RoleLevelUp().Ask(CallBack_LevelUp).Finally(WaitingTip.Close);
+        levelUp = ServerSystem.RoleLevelUp().Ask(CallBack_LevelUp).Else(_ => GoOnWhenFree()).Finally(WaitingTip.Close);
     }
 
     private void CallBack_LevelUp(LevelUpReply reply)

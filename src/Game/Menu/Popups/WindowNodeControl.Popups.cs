@@ -7,6 +7,7 @@ public sealed partial class WindowNodeControl
 
     private static readonly Popup[] Popups =
     [
+        new(UITipId.Award, _ => Instance!.kept.Count > 0 ? Instance.ShowKept : null),
         new(UITipId.UnlockedChapter, o => o.IsFirstPass && ConfigAssetsMgr.Instance._stageConfig.GetInfo(o.Stage)?.unitId == 1 ? Opening(UITipId.UnlockedChapter, o.Stage) : null),
         new(UITipId.LevelUp, _ => Profile.IsLevelUpRole() ? Instance!.CheckLevelUpClick : null),
         new(UITipId.VipUpTip, _ => VipDataMgr.Instance.IsTipDue ? VipDataMgr.Instance.RefreshUpTip : null),

@@ -8,6 +8,9 @@ public sealed partial class WindowNodeControl
 
     private readonly List<Action> autoQueue = [];
 
+    /// <summary>Won while he was not at home.</summary>
+    private readonly List<PropItem> kept = [];
+
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
 
@@ -44,6 +47,16 @@ public sealed partial class WindowNodeControl
         // The first pass has had its popups, also where no new chapter's tip was among them.
         Profile.IsFirstPassChapter = false;
         OnDequeueActionInvoke();
+    }
+
+    internal void KeepForHome(List<PropItem> won) => kept.AddRange(won);
+
+    /// <summary>Shows what was won on the way into a run or in it.</summary>
+    internal void ShowKept()
+    {
+        List<PropItem> won = [.. kept];
+        kept.Clear();
+        Claims.Celebrate(won);
     }
 
     /// <summary>Shows the next popup. Over a run or another tab they all wait.</summary>

@@ -124,6 +124,8 @@ public sealed class RunGate : Component
         pay.Raise();
         if (occasion is { } type)
             WindowNodeControl.Instance?.OnAddActionQueueClick(type);
+        else
+            UIDynamicEffectMgr.Instance.WhenLanded(() => WindowNodeControl.Instance?.ShowKept());
     }
 
     private IEnumerator<Wait> Opening(bool onMenu)
