@@ -17,6 +17,8 @@ public sealed partial class WindowNodeControl
     internal void FetchDay()
     {
         nextLook = World.Current.Clock.ExactRealNow + Patience;
+        // A list that is on its way may still tell of yesterday.
+        Requests.Instance.NoteChange();
         LoadAgain();
         Loads.Instance.Fetch(Op.DailyTaskData).Then(this, () => ServerSystem.SignInData().Quietly().Load(BeginDay));
     }

@@ -53,12 +53,16 @@ public sealed partial class WindowNodeControl : Component
             RefreshState([1]);
     }
 
-    /// <summary>Tells the server that the player is there, and so learns when another login has replaced this one.</summary>
+    /// <summary>Tells the server that the player is there, and so learns when another login has replaced this one, and when a lost line is back.</summary>
     private void UpdatePing()
     {
         if ((pingTime -= RealTime.Delta) > 0)
             return;
         pingTime = PingSeconds;
-        ServerSystem.UpdatePing().Send(this);
+        ServerSystem.UpdatePing().Send(this, resultCb: (_, flag) =>
+        {
+            if (flag != Outcome.Failed && MainWindow.IsShown)
+                Loads.Instance.FetchLost();
+        });
     }
 }

@@ -38,8 +38,9 @@ public sealed partial class PlayerDataMgr
         curRoleExp = login.expr;
         talentList = [.. login.talent];
         AppData.Instance.roleID = roleId;
+        if (login.stage.maxStage != curChapterId)
+            selectChapterId = login.stage.maxStage;
         LoadingChapterData(new(login.stage.maxStage, login.stage.stageList));
-        selectChapterId = curChapterId;
         LoadingRoleInfoData(login);
         LoadingStoryData(login.storyId);
         LoadingSkillRecordData(login.tujian);

@@ -262,6 +262,43 @@ public sealed class LostAnswerTests
     }
 
     [Fact]
+    public void What_only_the_game_knows_outlasts_the_account_taken_anew()
+    {
+        const Enums.GuideStep Step = Enums.GuideStep.UnlockedShop;
+        using var game = GameWorld.Menu(14, has: turn => turn.Of<Guide>().progress = $"{(int)Enums.GuideStep.FirstEnterGame},");
+        PlayerDataMgr.Instance.SelectChapter(3);
+        var line = new FlakyLine { IsCut = true };
+        NoviceGuideDataMgr.Instance.AddGuideStepNormal(Step);
+        ServerSystem.QuestionIntervest().Ask();
+        game.Live(1);
+        line.IsCut = false;
+        Outage.Settle(game);
+
+        Assert.Equal(3, PlayerDataMgr.Instance.SelectChapterId);
+        Assert.True(NoviceGuideDataMgr.Instance.IsCheckGuidePassState(Step));
+        Assert.Contains($"{(int)Step}", SampleAccount.Look(turn => turn.Of<Guide>().progress));
+    }
+
+    [Fact]
+    public void On_a_slow_line_one_more_login_is_enough()
+    {
+        using var game = GameWorld.Menu(14);
+        var line = new FlakyLine { Loses = Op.QuestionIntervest };
+        var request = ServerSystem.QuestionIntervest().Ask();
+        game.Until(() => line.Heard(Op.QuestionIntervest).Count > 0);
+        line.Loses = null;
+        for (var answer = 0; answer < 12 && !request.Ended; answer++)
+        {
+            line.HoldAll(game);
+            game.Live(2.5f);
+            line.Release();
+        }
+
+        Assert.True(request.Ended);
+        game.Expect(FlakyLine.Down);
+    }
+
+    [Fact]
     public void A_game_that_only_comes_back_throws_out_nobody_who_plays_elsewhere_by_now()
     {
         using var game = GameWorld.Menu(14);

@@ -60,6 +60,9 @@ public sealed class Loads
     private readonly HashSet<Load> come = [];
     private readonly Dictionary<Load, Request> running = [];
 
+    /// <summary>Their last request got no answer.</summary>
+    private readonly HashSet<Load> lost = [];
+
     public static Loads Instance => Mirror.Of<Loads>();
 
     /// <summary>Whom he plays is known, and all that he brings into a run.</summary>
@@ -96,15 +99,29 @@ public sealed class Loads
                 Fetch(load);
     }
 
+    /// <summary>Asks once more for whatever got no answer.</summary>
+    public void FetchLost()
+    {
+        Load[] again = [.. lost];
+        lost.Clear();
+        foreach (var load in again)
+            Fetch(load);
+    }
+
     /// <summary>Gives an answer to whoever keeps it.</summary>
     public void Take(Load load, string body)
     {
+        lost.Remove(load);
         load.Fill(body);
         come.Add(load);
     }
 
     private static Load Of(Op op) => All.First(load => load.Op == op);
 
-    private Request Fetch(Load load) =>
-        running.GetValueOrDefault(load) is { Ended: false } same ? same : running[load] = Requests.Instance.Load(load.Call(), body => Take(load, body));
+    private Request Fetch(Load load) => running.GetValueOrDefault(load) is { Ended: false } same ? same
+        : running[load] = Requests.Instance.Load(load.Call(), body => Take(load, body)).Else(outcome =>
+        {
+            if (outcome.Refusal == null)
+                lost.Add(load);
+        });
 }

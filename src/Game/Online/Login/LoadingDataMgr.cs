@@ -15,14 +15,15 @@ public sealed class LoadingDataMgr
         Mirror.Drop();
         Tuning.Instance.HandOut();
         LogIn(login);
+        PlayerDataMgr.Instance.SelectChapter(PlayerDataMgr.Instance.curChapterId);
     }
 
     /// <summary>A new session and a fresh mirror for the game that is running.</summary>
-    /// <param name="isQuiet">The player is not told when no answer comes.</param>
+    /// <param name="isQuiet">For a game that only comes back: the player is not told when no answer comes.</param>
     public Request LogInAgain(bool isQuiet = false)
     {
         var login = ServerSystem.Game_Register(SDKControl.Instance.AdVideoID());
-        return (isQuiet ? login.Quietly() : login).Ask(ReLogInAndSocket);
+        return isQuiet ? login.Quietly().Ask(Renew) : login.Ask(ReLogInAndSocket);
     }
 
     /// <summary>Fills the managers in place, so that open screens keep listening to them.</summary>
@@ -53,6 +54,17 @@ public sealed class LoadingDataMgr
         IEnumerable<Item> Balances(ItemKind kind) => login.itemList.Where(item => Items.KindOf(item.id) == kind);
 
         int Held(ItemKind kind) => Balances(kind).Sum(item => item.num);
+    }
+
+    /// <summary>Nobody has played elsewhere, so the game knows best what it has announced: the server may have missed that.</summary>
+    private void Renew(LoginReply login)
+    {
+        var (guide, announced) = (NoviceGuideDataMgr.Instance, NoviceGuideDataMgr.Instance.Progress);
+        ReLogInAndSocket(login);
+        if (guide.Progress == announced || NoviceGuideDataMgr.Instance != guide)
+            return;
+        guide.LoadingServerData(announced);
+        guide.SendGuideData();
     }
 
     private void ReLogInAndSocket(LoginReply login)

@@ -56,6 +56,7 @@ public sealed partial class Requests
             // What is answered later would be booked on top of what the account has by then.
             while (asked > 0)
                 yield return Wait.Frame;
+            var wasIn = false;
             while (true)
             {
                 var (isIn, isRefused) = (false, false);
@@ -71,12 +72,13 @@ public sealed partial class Requests
                 }
                 if (IsLoggingIn)
                     yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
-                // A server that was halted may only now come to the change that was given up here.
-                var wasHalted = World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
+                // A server that was halted may only now come to the change that was given up here. One more login tells, also where each is slow.
+                var wasHalted = !wasIn && World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
                 while (isIn && loading > 0)
                     yield return Wait.Frame;
                 if (isRefused || isIn && !isListLost && !wasHalted)
                     yield break;
+                wasIn |= isIn;
                 yield return Wait.Real(PauseBetweenTries);
             }
         }
