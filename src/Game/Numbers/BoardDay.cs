@@ -3,13 +3,15 @@ namespace Tovik.Game;
 /// <summary>The number board begins anew each day.</summary>
 public static class BoardDay
 {
-    public static void TheNextDay()
+    /// <summary>True when it has done so now.</summary>
+    public static bool TheNextDay()
     {
         var today = TAStatisticsControl.Now.ToString("yyyyMMdd");
         if (today == AppData.Instance.saveNowTime)
-            return;
+            return false;
         AppData.Instance.saveNowTime = today;
         Init2048Data();
+        return true;
     }
 
     public static void Init2048Data()

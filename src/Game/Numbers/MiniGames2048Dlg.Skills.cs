@@ -78,18 +78,34 @@ public sealed partial class MiniGames2048Dlg
     private void Ask(SkillType skill, Action apply)
     {
         isAsking = true;
+        var held = Data.GetSkillNum((int)skill);
         ServerSystem.UseSkill2048((int)skill).Ask(reply =>
+        {
+            Use();
+            Data.Get2048DataBack(reply.state);
+        }).Then(this, Show).Else(_ =>
+        {
+            // Only its answer was lost.
+            if (Data.GetSkillNum((int)skill) >= held)
+                return;
+            Use();
+            if (Running)
+                Show();
+        }).Finally(() => isAsking = false);
+
+        void Use()
         {
             apply();
             AddAppData();
-            Data.Get2048DataBack(reply.state);
-        }).Then(this, () =>
+        }
+
+        void Show()
         {
             SoundSys.Instance?.PlayerSoundEffect(toolClips[(int)skill - (int)SkillType.TiL]);
             if (skill == SkillType.TiL)
                 UIDynamicEffectMgr.Instance.CreateCurrencyEffect(EnergyIcons, Node);
             ShowOrHideSelect_BG(SkillType.No);
-        }).Finally(() => isAsking = false);
+        }
     }
 
     private void ShowOrHideSelect_BG(SkillType skill)

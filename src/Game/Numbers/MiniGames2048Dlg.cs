@@ -83,8 +83,20 @@ public sealed partial class MiniGames2048Dlg : Component
 
     private void CloseAll() => noPowiTip.On = gameOver.On = restartPanel.On = mesPanelGo.On = false;
 
+    /// <summary>Midnight takes the board under his eyes.</summary>
+    private void BeginDay()
+    {
+        Clear();
+        Data.BeginBoard();
+        CloseAll();
+        ShowOrHideSelect_BG(SkillType.No);
+        StartRNList();
+    }
+
     private void RefreshScore()
     {
+        if (BoardDay.TheNextDay())
+            BeginDay();
         onTheSpotScore.Show(AppData.Instance.onTheSpotScore_2048);
         todayScoreText.text = StageText.Format(TodayText, Data.miniGames2048Data?.dayScore ?? 0);
         targets.Refresh();

@@ -222,6 +222,39 @@ public sealed class NumberBoardScreenTests
     }
 
     [Fact]
+    public void A_tool_whose_answer_is_lost_does_its_work_when_it_is_gone()
+    {
+        using var game = Open("3 0 0 0/0 0 7 0/0 0 0 0/0 0 0 0");
+        SampleAccount.Give((37, 1));
+        game.Live(0.1f);
+        foreach (var isLost in (bool[])[false, true])
+        {
+            game.Tap("tool37");
+            game.Live(0.2f);
+            var line = new FlakyLine { Blocks = isLost ? null : Op.UseSkill2048, Loses = isLost ? Op.UseSkill2048 : null };
+            game.Tap(Board.cubeParent.FindAll<CubeItem>().Find(tile => tile.Node.On && tile.num == 7)!.Node);
+            game.Live(0.2f);
+            (line.Blocks, line.Loses) = (null, null);
+            Outage.Settle(game);
+            Assert.Equal((isLost ? 0 : 1, !isLost), (ProbabilityDropMgr.Held(37), Saved.Contains('7')));
+            Board.Btn_OnCancelSelectClick();
+        }
+    }
+
+    [Fact]
+    public void Midnight_clears_the_open_board()
+    {
+        using var game = Open("3 0 0 0/0 0 7 0/0 0 0 0/0 0 0 0");
+        AppData.Instance.onTheSpotScore_2048 = 41;
+        game.Server.Clock.Move(TimeSpan.FromDays(1));
+        game.Live(1);
+
+        Assert.Equal([1, 1, 2], AppData.Instance.miniGames2048_NumList.Order());
+        Assert.Equal([1, 1, 2], Board.cubeParent.FindAll<CubeItem>().Where(tile => tile.Node.On).Select(tile => tile.num).Order());
+        Assert.Equal(0, AppData.Instance.onTheSpotScore_2048);
+    }
+
+    [Fact]
     public void While_a_tool_is_chosen_the_keys_go_from_tile_to_tile()
     {
         using var game = Open("3 4 0 0/5 6 7 0/0 0 0 0/0 0 0 0");
