@@ -13,6 +13,19 @@ public sealed class ChainWeaponTests
         Assert.Equal([1, 0.6f, 0.6f, 0], row.Select(enemy => Proving.Hits(enemy, Enums.WeaponType.LightningMace)));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 0.6f)]
+    public void Lightning_of_a_wider_reach_jumps_farther(int reach, float hits)
+    {
+        using var field = new Proving();
+        var (_, next) = (Proving.Dummy(0, 20), Proving.Dummy(0, 40));
+        Proving.Pick(Enums.TovikOptionsType.AddDistance, reach);
+        Proving.Pick(Enums.TovikOptionsType.LightningMace);
+        field.Live(1.4f);
+        Assert.Equal(hits, Proving.Hits(next, Enums.WeaponType.LightningMace));
+    }
+
     [Fact]
     public void A_bolt_follows_both_its_ends_until_one_goes_off()
     {

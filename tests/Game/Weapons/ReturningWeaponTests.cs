@@ -33,6 +33,18 @@ public sealed class ReturningWeaponTests
         Assert.Equal(hasRune, thrownAgain > 1);
     }
 
+    [Theory]
+    [InlineData(0, 14)]
+    [InlineData(5, 21)]
+    public void A_faster_boomerang_gets_farther(int feathers, float far)
+    {
+        using var field = new Proving();
+        Proving.Pick(Enums.TovikOptionsType.AddBulletSpeed, feathers);
+        Proving.Pick(Enums.TovikOptionsType.Boomerang);
+        field.Live(0.38f);
+        Assert.Equal(far, Proving.Far(Proving.Field("BoomerangShot").Single(), Proving.Hero.Node), 0.2f);
+    }
+
     [Fact]
     public void Hunting_crowns_come_once_stay_and_wait_beside_the_hero()
     {

@@ -9,6 +9,9 @@ public sealed partial class Enemy
     private const float CriticalSlowTime = 2;
     private const float ImprisonTime = 2;
 
+    /// <summary>From one stun by weapons to the next a boss needs so many times its length: none holds him for more than a third of a fight.</summary>
+    private const float ShakesOff = 3;
+
     private readonly Timers timers = new();
 
     /// <summary>The stars around a stunned head.</summary>
@@ -27,6 +30,7 @@ public sealed partial class Enemy
     private float dizzySpeedF = 1;
     private float dizzyTimes;
     private float m_DizzyDamageMul = 1;
+    private float steadyUntil;
     private int imprisonTimes;
     private float iceBlockSpeedF = 1;
     private Node? iceBlockEffect;
@@ -80,6 +84,15 @@ public sealed partial class Enemy
         dizzyGo?.On = false;
     }
 
+    /// <summary>A weapon stuns it, as some do all the time.</summary>
+    public void Stagger(float time)
+    {
+        if (IsBoss && GameTime.Now < steadyUntil)
+            return;
+        steadyUntil = GameTime.Now + ShakesOff * time;
+        StartDizzy(0, time, 1);
+    }
+
     /// <summary>A mirror holds it, once in its life.</summary>
     public void MirrorImprison()
     {
@@ -124,7 +137,7 @@ public sealed partial class Enemy
         regionSlowDown = abyssStaffSpeedDown = forceSprintSpeedDown = 1;
         slownDownSpeed_FullHp = slownDownSpeed_Bow = activeDamageSpeedF = criticalSpeedF = iceBlockSpeedF = 1;
         slownDown_Bow_Times = activeDamageTimes = criticalSpeedDownCD = 0;
-        imprisonTimes = 0;
+        (imprisonTimes, steadyUntil) = (0, 0);
         DropIce();
         EndDizzy();
     }

@@ -26,12 +26,15 @@ public sealed class BoomerangBullet : StrikingBullet
     private Action? lost;
     private float moveTime;
 
+    /// <summary>A faster one gets farther in the same time.</summary>
+    private float pace = 1;
+
     /// <summary>He will catch it.</summary>
     public bool ComesBack { get; private set; }
 
     public void InitData(WeaponSkillInfo info, bool comesBack)
     {
-        (m_Info, ComesBack, moveTime) = (info, comesBack, 0);
+        (m_Info, ComesBack, moveTime, pace) = (info, comesBack, 0, TovikOptionsMgr.Instance.GetAddValue(Enums.AttributeType.AddBulletSpeed));
         var way = Player.Instance.GetCloseInEnemy(attackQueueId) is { } target ? target.Position - Node.Position : Vector3.Zero;
         way.Y = 0;
         Fling(way == Vector3.Zero ? Vector3.Transform(Vector3.UnitZ, Turn.About(Rand.Float(0, 360))) : Vector3.Normalize(way));
@@ -44,7 +47,7 @@ public sealed class BoomerangBullet : StrikingBullet
             return;
         m_Seque.Stop();
         var way = (Player.Instance.Node.Position - Node.Position) with { Y = 0 };
-        var step = Haste * (moveTime - time) * GameTime.Delta;
+        var step = Haste * pace * (moveTime - time) * GameTime.Delta;
         if (way.Length() > step + Reach)
         {
             Node.Position += Vector3.Normalize(way) * step;
@@ -57,10 +60,10 @@ public sealed class BoomerangBullet : StrikingBullet
 
     private void Fling(Vector3 dir)
     {
-        var from = Node.Position;
+        var (from, far) = (Node.Position, dir * (distance * pace));
         m_Seque = Node.Motion()
-            .MoveTo(from + dir * distance, time).Ease(Ease.OutQuad)
-            .MoveTo(from - dir * (distance * WayBack), time * WayBack).Ease(Ease.InCubic)
+            .MoveTo(from + far, time).Ease(Ease.OutQuad)
+            .MoveTo(from - far * WayBack, time * WayBack).Ease(Ease.InCubic)
             .Then(lost ??= Recycle);
     }
 }

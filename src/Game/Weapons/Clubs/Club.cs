@@ -71,7 +71,7 @@ public sealed class Club : AbstractBullet
             if (shock > 0 && Player.Instance.enemyThunderEffect is { } thunder)
                 PoolManager.Instance.GetObject(thunder).Position = enemy.Node.Position;
             if (isDizzy && enemy.m_State != Enemy.EnemyState.Die)
-                enemy.StartDizzy(0, dizzyTime, 1);
+                enemy.Stagger(dizzyTime);
         }
         if (found.Count > 0)
             PlayClip();

@@ -12,7 +12,7 @@ public sealed class LightningMace : StraightBullet
     /// <summary>Seconds for which a bolt is seen.</summary>
     public float lightningKeepTime = 0.2f;
 
-    /// <summary>How far a jump reaches, and what it deals as a share of the strike.</summary>
+    /// <summary>How far a jump reaches at size 1, and what it deals as a share of the strike.</summary>
     public float lightRadius = 15;
     public float hurtPercent = 0.6f;
 
@@ -22,12 +22,12 @@ public sealed class LightningMace : StraightBullet
     {
         Launch(info);
         removeList.Clear();
-        var from = Player.Instance.Node.Position;
+        var (from, reach) = (Player.Instance.Node.Position, lightRadius * info.size);
         from = Strike(targetEnemy, bigChain, from, bulletPower);
         for (var jumps = Player.Instance.m_WeaponStruct.lightningChain_num + info.penetrate - 1; jumps > 0; jumps--)
         {
-            var enemy = EnemySpawnerMgr.Instance.GetLightningRecentlyEnemy(from, lightRadius, removeList);
-            if (SupplyBoxSpawner.Instance.GetMoreNearBox(from, lightRadius, enemy) is not { } next)
+            var enemy = EnemySpawnerMgr.Instance.GetLightningRecentlyEnemy(from, reach, removeList);
+            if (SupplyBoxSpawner.Instance.GetMoreNearBox(from, reach, enemy) is not { } next)
                 return;
             from = Strike(next, smallChain, from, (int)MathF.Round(hurtPercent * bulletPower));
             PlayClip();

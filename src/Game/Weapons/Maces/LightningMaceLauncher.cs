@@ -15,9 +15,7 @@ public sealed class LightningMaceLauncher : VolleyLauncher
         var enemy = EnemySpawnerMgr.Instance.GetLightningRecentlyEnemy(Node.Position, attackRadius, Nobody);
         if (SupplyBoxSpawner.Instance.GetMoreNearBox(Node.Position, attackRadius, enemy) is not { } target)
             return 0;
-        var mace = Take<LightningMace>(Node.Position, Node.Rotation);
-        mace.Node.Scale = System.Numerics.Vector3.One;
-        mace.InitData(info, target);
+        Take<LightningMace>(Node.Position, Node.Rotation).InitData(info, target);
         PlayShot();
         return 1;
     }

@@ -53,7 +53,7 @@ public sealed class Bullet_Cross : StraightBullet
         PlayClip();
         if (Rand.Int(0, 100) >= Perks.crossSlownDownPro)
             return;
-        enemy.StartDizzy(0, Perks.crossSlownDownTimes, 1);
+        enemy.Stagger(Perks.crossSlownDownTimes);
         GameInsideData.Instance.OnSkillReleaseClickAction.Raise(StunSkill);
     }
 

@@ -73,4 +73,41 @@ public sealed class BossMoveTests : IDisposable
             return king.m_BehaviorType != Enums.BossBehaviorType.Skill;
         }), 1, 15);
     }
+
+    [Fact]
+    public void A_stunned_boss_stands_and_begins_no_attack_but_ends_the_one_that_he_has_begun()
+    {
+        var king = Arena.Spawn("Boss_OgreKing", 0, 35).Get<BossBehavior>()!;
+        foreach (var skill in king.Node.Components.OfType<BossSkillComponent>())
+            skill.weight = skill is SprintSkill ? 1 : 0;
+        king.m_WaitingTimeVec2 = new(0.5f, 0.5f);
+        king.InitData();
+        arena.Live(1);
+        Assert.Equal(Enums.BossBehaviorType.Waiting, king.m_BehaviorType);
+        EnemySpawnerMgr.Instance.OnDizzyAll(2);
+        var place = king.Node.Position;
+        arena.Live(1.9f);
+        Assert.Equal((place, Enums.BossBehaviorType.Waiting), (king.Node.Position, king.m_BehaviorType));
+        Assert.InRange(arena.Live(2, () => king.m_BehaviorType == Enums.BossBehaviorType.Skill), 0, 0.3f);
+
+        EnemySpawnerMgr.Instance.OnDizzyAll(20);
+        Assert.InRange(arena.Live(10, () => king.Node.Position.Z < 0), 0.5f, 5);
+        Assert.InRange(arena.Live(10, () => king.m_BehaviorType == Enums.BossBehaviorType.Waiting), 0.1f, 5);
+    }
+
+    [Fact]
+    public void Weapons_that_stun_all_the_time_hold_a_boss_for_a_third_of_it()
+    {
+        var (king, zombie) = (Arena.Spawn("Boss_OgreKing", 0, 35), Arena.Spawn("Zombie", 0, 30));
+        var (frames, held, all) = (0, 0, 0);
+        arena.Live(30, () =>
+        {
+            king.Stagger(1);
+            zombie.Stagger(1);
+            (frames, held, all) = (frames + 1, held + (king.isDizzy ? 1 : 0), all + (zombie.isDizzy ? 1 : 0));
+            return false;
+        });
+        Assert.Equal(frames, all);
+        Assert.InRange((float)held / frames, 0.3f, 0.35f);
+    }
 }

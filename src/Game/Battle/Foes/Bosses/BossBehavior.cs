@@ -35,6 +35,7 @@ public sealed partial class BossBehavior : Component
     private float comingTime;
     private float waitingTime;
     private float dizzinessTime;
+    private bool isHeld;
 
     public Enums.BossBehaviorType m_BehaviorType { get; private set; }
 
@@ -79,6 +80,7 @@ public sealed partial class BossBehavior : Component
                 Calm("Idle");
                 break;
             case Enums.BossBehaviorType.Waiting:
+                isHeld = false;
                 waitingTime = Rand.Float(m_WaitingTimeVec2.X, m_WaitingTimeVec2.Y);
                 PickPlace();
                 Calm("Walk");
@@ -138,14 +140,8 @@ public sealed partial class BossBehavior : Component
         if (!GameManager.Instance.IsPlaying || IsDead)
             return;
         var delta = GameTime.Delta;
-        if (m_BehaviorType == Enums.BossBehaviorType.Waiting && IsOutOfSight)
-            Hasten(delta);
-        else if (m_BehaviorType == Enums.BossBehaviorType.Waiting)
-        {
-            Wander(delta);
-            if ((waitingTime -= delta) <= 0)
-                ChangeBehavior(Enums.BossBehaviorType.Skill);
-        }
+        if (m_BehaviorType == Enums.BossBehaviorType.Waiting)
+            Pass(delta);
         if (m_BehaviorType == Enums.BossBehaviorType.Coming && (comingTime -= delta) <= 0)
             EndSkill();
         if (m_BehaviorType == Enums.BossBehaviorType.Dizness && (dizzinessTime -= delta) <= 0)
@@ -154,6 +150,27 @@ public sealed partial class BossBehavior : Component
         KeepApart(delta);
         if (isTrail)
             LeaveTrail(delta);
+    }
+
+    /// <summary>Passes the time between two attacks. While he is stunned he stands, and begins none.</summary>
+    private void Pass(float delta)
+    {
+        if (isHeld != m_Enemy.isDizzy)
+        {
+            isHeld = m_Enemy.isDizzy;
+            m_Enemy.PlayAnimation(isHeld ? "Dizzy" : "Walk", 1);
+        }
+        if (IsOutOfSight && !isHeld)
+        {
+            Hasten(delta);
+            return;
+        }
+        waitingTime -= delta;
+        if (isHeld)
+            return;
+        Wander(delta);
+        if (waitingTime <= 0)
+            ChangeBehavior(Enums.BossBehaviorType.Skill);
     }
 
     private void Calm(string clip)
