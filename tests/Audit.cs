@@ -32,7 +32,9 @@ internal sealed class Audit
         game.World.Load("Game");
         // Until the lists are there, and before a level-up that is due has its turn.
         game.Live(0.1f);
-        Assert.Equal(Holdings.All(), booked);
+        var told = Holdings.All();
+        Assert.True(told.SequenceEqual(booked),
+            $"The server has {string.Join(", ", told.Except(booked))}, but the game {string.Join(", ", booked.Except(told))}. What a reply gives or charges is its {nameof(ISettled)}.");
         // The passes are asked for only when the calendar is there.
         game.Until(() => PassDataMgr.Instance.CheckButtonShow() == hasPass);
         Assert.Equal(Holdings.Marks(), marked);

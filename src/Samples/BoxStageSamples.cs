@@ -43,6 +43,7 @@ internal sealed class BoxStageSamples : FeatureSamples
             (mine.highest, mine.sure, turn.Of<GoldEgg>().score) = (highest, new(highest > 3 ? SureBox.Later : SureBox.First, 3), egg);
             for (var stage = 1; stage < highest; stage++)
                 mine.kills[stage] = 9000 / stage;
+            mine.lastBoxId = boxes;
             mine.boxes = [.. Boxes.Append(506).Take(boxes).Select((boxId, at) => new TimeBox { boxId = boxId, boxInsId = $"{at + 1}" })];
             foreach (var (box, seconds) in mine.boxes.Zip([14_400, 36_000]))
                 box.seconds = seconds;

@@ -13,9 +13,9 @@ internal sealed class GiftsSamples : FeatureSamples
             turn.Of<GiftPages>().taken = [.. Enumerable.Range(1001, 6)];
             (turn.Of<GiftPages>().paidDays, turn.Of<GiftPages>().presents) = (5, [1, 3, 5]);
         })),
-        new("FirstGiftScreen", () => First(0)),
-        new("FirstGiftScreen-claim", () => First(1)),
-        new("FirstGiftScreen-taken", () => First(2)),
+        new("FirstGiftScreen", () => First(hasPaid: false)),
+        new("FirstGiftScreen-claim", () => First(hasPaid: true)),
+        new("FirstGiftScreen-taken", () => First(hasPaid: true, isTaken: true)),
         new("PiggyBankScreen", () => Piggy(300), 1.5f),
         new("PiggyBankScreen-full", () => Piggy(630), 1.5f),
         new("PiggyBankScreen-sold", () => Piggy(630, isSold: true), 1.5f),
@@ -87,9 +87,14 @@ internal sealed class GiftsSamples : FeatureSamples
         UI.ShowDlg(UIDlgId.TimeGift, type);
     }
 
-    private static void First(int state)
+    private static void First(bool hasPaid, bool isTaken = false)
     {
-        ShopDataMgr.Instance.LoadingFirstRechargeData(state);
+        SampleAccount.Change(turn =>
+        {
+            if (hasPaid)
+                turn.Count(Enums.TaskOverAllType.PayTimes);
+            turn.Of<FirstPurchase>().isTaken = isTaken;
+        });
         UI.ShowDlg(UIDlgId.FirstGift);
     }
 

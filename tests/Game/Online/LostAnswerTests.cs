@@ -23,7 +23,8 @@ public sealed class LostAnswerTests
         var table = typeof(LostAnswerTests).GetMethod(nameof(It_is_paid_once_and_there_once_and_the_next_press_is_another))!;
         var pressed = table.GetCustomAttributes<InlineDataAttribute>().SelectMany(row => row.GetData(table)).Select(row => (Op)row[2]);
 
-        Assert.Empty(answered.Where(op => !typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute))).Except(Apart).Except(Others.Keys).Except(pressed));
+        Assert.Empty(answered.Where(op => !typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute))).Except(Apart).Except(Others.Keys).Except(pressed)
+            .Select(op => $"{op} needs a line here, with the button that sends it; or [Load] in Op.cs if it only fetches"));
     }
 
     /// <param name="sample">Where its button can be pressed.</param>
@@ -123,7 +124,39 @@ public sealed class LostAnswerTests
     [InlineData("HeroPage-skins", "Skin40102 useBtnGo", Op.ChangeHeroSkinId)]
     public void It_is_paid_once_and_there_once_and_the_next_press_is_another(string sample, string way, Op op)
     {
-        using var game = GameWorld.Menu(14, has: turn =>
+        var button = way.Split(' ')[^1];
+        using (var game = Before(sample, way))
+        {
+            var line = new FlakyLine { Loses = op };
+            game.Tap(Button(game, button)!);
+            game.Until(() => line.Heard(op).Count > 0, 3);
+            line.Loses = null;
+            Outage.Settle(game);
+            Assert.Single(line.Heard(op));
+
+            var audit = new Audit(game);
+            Assert.DoesNotContain(Enum.GetValues<AdLocation>(), WindowNodeControl.Instance!.IsVideoOwed);
+            if (Button(game, button) is { } again)
+                game.Tap(again);
+            game.Live(1);
+            audit.Close();
+        }
+
+        // Undisturbed, no new login brings what the game forgets to book.
+        using (var game = Before(sample, way))
+        {
+            var (line, audit) = (new FlakyLine(), new Audit(game));
+            game.Tap(Button(game, button)!);
+            game.Until(() => line.Heard(op).Count > 0, 3);
+            game.Live(1);
+            audit.Close();
+        }
+    }
+
+    /// <summary>The sample's page, with the last button of the way in sight.</summary>
+    private static GameWorld Before(string sample, string way)
+    {
+        var game = GameWorld.Menu(14, has: turn =>
         {
             Audit.Prepare(turn);
             // He can pay for anything, and videos are over at once.
@@ -134,30 +167,17 @@ public sealed class LostAnswerTests
         });
         Tour.Find(sample)!.Open();
         game.Live(1.2f);
-        var button = way.Split(' ')[^1];
-        foreach (var before in way.Split(' ')[..^1])
+        var steps = way.Split(' ');
+        foreach (var step in steps[..^1])
         {
-            if (Button(game, before) is { } step)
-                game.Tap(step);
+            if (Button(game, step) is { } button)
+                game.Tap(button);
             else
-                game.Tap(before);
+                game.Tap(step);
             game.Live(0.7f);
         }
-
-        var line = new FlakyLine { Loses = op };
-        game.Until(() => Button(game, button) != null);
-        game.Tap(Button(game, button)!);
-        game.Until(() => line.Heard(op).Count > 0, 3);
-        line.Loses = null;
-        Outage.Settle(game);
-        Assert.Single(line.Heard(op));
-
-        var audit = new Audit(game);
-        Assert.DoesNotContain(Enum.GetValues<AdLocation>(), WindowNodeControl.Instance!.IsVideoOwed);
-        if (Button(game, button) is { } again)
-            game.Tap(again);
-        game.Live(1);
-        audit.Close();
+        game.Until(() => Button(game, steps[^1]) != null);
+        return game;
     }
 
     /// <summary>What is claimed at the end of a longer way.</summary>
