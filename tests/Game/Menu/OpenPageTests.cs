@@ -1,4 +1,5 @@
 using Tovik.Samples;
+using Turn = Tovik.Server.Turn;
 
 namespace Tovik.Tests.Game.Menu;
 
@@ -6,43 +7,35 @@ namespace Tovik.Tests.Game.Menu;
 [Trait("Category", "Slow")]
 public sealed class OpenPageTests : MenuTest
 {
-    private static readonly Dictionary<string, Action> Pages = new()
+    /// <summary>A day on which event and ticket raffle are on.</summary>
+    private const int UsualDay = 5;
+
+    /// <summary>The day of the calendar on which the others are.</summary>
+    private static readonly Dictionary<string, int> Days = new() { [nameof(UIDlgId.LuckyTurntableDlg)] = 9, [nameof(UIDlgId.SurpriseBoxDlg)] = 18 };
+
+    /// <summary>Each page to which a line of <see cref="Loads"/> leads, and all others that show what changes.</summary>
+    private static readonly Dictionary<string, Action> Pages = new(Loads.All.Select(load => load.LeadsTo)
+        .Where(page => page.Id is UIDlgId or UITipId or MenuPanel).DistinctBy(page => page.Id).Select(page => KeyValuePair.Create($"{page.Id}", () => page.Open())))
     {
         ["first week"] = () =>
         {
             UI.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek);
             UI.Node.Find<SevenDayDlg>()!.SelectPage(1);
         },
-        ["daily tasks"] = () => UI.ShowDlg(UIDlgId.Task),
         ["achievements"] = () => Over<TaskDlg>(UIDlgId.Task).SelectBtn(UITaskBtn.Achievements),
         ["sign-in"] = () => UI.ShowDlg(UIDlgId.SignIn),
-        ["earnings"] = () => UI.ShowDlg(UIDlgId.Offline),
         ["quick earnings"] = () => UI.ShowTip(UITipId.QuickEarning),
         ["stamina"] = () => UI.ShowTip(UITipId.Pow),
-        ["calendar of the hundred draw"] = () => UI.ShowDlg(UIDlgId.HundredRaffle),
-        ["daily raffle"] = () => UI.ShowDlg(UIDlgId.Raffle),
-        ["bank"] = () => UI.ShowDlg(UIDlgId.InvestBank),
-        ["welcome packs"] = () => UI.ShowDlg(UIDlgId.NewDaysGift),
-        ["call boxes"] = () => UI.ShowDlg(UIDlgId.CallBox),
-        ["VIP"] = () => UI.ShowDlg(UIDlgId.VipDlg),
         ["box privilege"] = () => UI.ShowDlg(UIDlgId.PetPrivilege),
         ["golden egg"] = () => UI.ShowDlg(UIDlgId.GoldEgg),
         ["number board"] = () => UI.ShowDlg(UIDlgId.MiniGames2048ShopDlg),
-        ["season"] = () => UI.ShowDlg(UIDlgId.SeasonMode),
         ["season's tasks"] = () => Over<SeasonModeDlg>(UIDlgId.SeasonMode).Btn_OnTaskClick(),
         ["season's shop"] = () => Over<SeasonModeDlg>(UIDlgId.SeasonMode).Btn_OnGoToShopClick(),
         ["season's list"] = () => Over<SeasonModeDlg>(UIDlgId.SeasonMode).Btn_OnRankInfoShowClick(),
         ["season's rewards"] = () => Over<SeasonModeDlg>(UIDlgId.SeasonMode).Btn_OnRankAwardClick(),
-        ["cards"] = () => MainWindow.Instance!.ShowPanel(MenuPanel.MonthCard),
-        ["gifts"] = () => MainWindow.Instance!.ShowPanel(MenuPanel.NormalGift),
         ["shop"] = () => SampleMenu.Open(UIMenuBar.MenuType.Shop),
-        ["fund"] = () => MainWindow.Instance!.ShowPanel(MenuPanel.Foundation),
         ["piggy bank"] = () => UI.ShowDlg(UIDlgId.PiggBank, true),
         ["pass"] = () => UI.ShowDlg(UIDlgId.LoopPass),
-        ["event"] = () => UI.ShowDlg(UIDlgId.ActivityGift),
-        ["ticket raffle"] = () => UI.ShowDlg(UIDlgId.NewRaffle),
-        ["spend board"] = () => UI.ShowDlg(UIDlgId.PaidLeaderboardDlg),
-        ["letters"] = () => UI.ShowDlg(UIDlgId.Mail),
         ["a piece of gear"] = () => UI.ShowDlg(UIDlgId.Equipment, SampleAccount.Look(turn => turn.Of<Tovik.Server.Equipment>().pieces[0].id)),
         ["a hero's strength"] = () => UI.ShowDlg(UIDlgId.HeroLevelUp, PlayerDataMgr.Instance.CurSkinId),
         ["chests of the stages"] = () => UI.ShowDlg(UIDlgId.StageAward),
@@ -55,7 +48,6 @@ public sealed class OpenPageTests : MenuTest
         ["forge"] = () => UI.ShowDlg(UIDlgId.Compose),
         ["tree"] = () => UI.ShowDlg(UIDlgId.Tree),
         ["altar"] = () => UI.ShowDlg(UIDlgId.Altar),
-        ["stars of the box stages"] = () => UI.ShowDlg(UIDlgId.BoxStageAward),
         ["number board's tasks"] = () => UI.ShowDlg(UIDlgId.MiniGames2048TaskDlg),
         ["equipment"] = () => Role(UIRolePanel.RolePageType.Equipment),
         ["heroes"] = () => Role(UIRolePanel.RolePageType.Hero),
@@ -63,16 +55,18 @@ public sealed class OpenPageTests : MenuTest
         ["relics"] = () => Role(UIRolePanel.RolePageType.Relics),
         ["talents"] = () => SampleMenu.Open(UIMenuBar.MenuType.Talent),
         ["pets"] = () => SampleMenu.Open(UIMenuBar.MenuType.Pet),
-        ["card of the player"] = () => UI.ShowTip(UITipId.RoleInfo),
         ["box stages"] = () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage),
     };
 
+    public static TheoryData<string> Names => [.. Pages.Keys];
+
     /// <summary>After a day on which he has done whatever it offers.</summary>
-    [Fact]
-    public void At_midnight_each_shows_the_new_day() => LookAtAll((game, page, _) =>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void At_midnight_it_shows_the_new_day(string page) => LookAt(page, (game, _) =>
     {
         // A week has gone by while the machine slept.
-        game.Server.Clock.Move(TimeSpan.FromDays(page.StartsWith("season") ? 7 : 1));
+        game.Server.Clock.Move(TimeSpan.FromDays(page.StartsWith("season", StringComparison.OrdinalIgnoreCase) ? 7 : 1));
         game.Live(1);
         // What greets him on a page of the menu.
         if (page != "sign-in")
@@ -80,8 +74,9 @@ public sealed class OpenPageTests : MenuTest
     });
 
     /// <summary>The server has done all sorts of things whose answers never came.</summary>
-    [Fact]
-    public void After_lost_answers_each_shows_what_he_has() => LookAtAll((game, _, spend) =>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void After_lost_answers_it_shows_what_he_has(string page) => LookAt(page, (game, spend) =>
     {
         game.Server.Clock.Move(TimeSpan.FromHours(2));
         spend();
@@ -89,38 +84,35 @@ public sealed class OpenPageTests : MenuTest
         game.Live(1);
     });
 
-    /// <summary>Each page must show what it shows when it is opened after a new login.</summary>
-    private static void LookAtAll(Action<GameWorld, string, Action> change)
+    /// <summary>The page must show what it shows when it is opened after a new login.</summary>
+    private static void LookAt(string page, Action<GameWorld, Action> change)
     {
-        using var game = GameWorld.Menu(30, has: turn =>
+        using var game = GameWorld.Menu(30, has: Grown.At(30).Equip + (Action<Turn>)(turn =>
         {
             Audit.Prepare(turn);
             turn.Of<Tovik.Server.BoxPrivilege>().paid = turn.Now;
-        });
+        }));
         game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        game.Server.Clock.Move(TimeSpan.FromDays(Days.GetValueOrDefault(page, UsualDay) - 1));
         var player = game.Server.Visit(SampleAccount.Name);
         var spender = new Spender(player, ConfigAssetsMgr.BuiltIn);
-        var faults = new List<string>();
-        foreach (var (name, open) in Pages)
-        {
-            Spend();
-            Restart(game);
-            open();
-            game.Live(1);
-            var before = Look(game);
-            change(game, name, Spend);
-            UI.HideTip(UITipId.VipUpTip);
-            game.Live(0.3f);
-            var seen = Look(game);
+        Spend();
+        var before = Show();
+        change(game, Spend);
+        UI.HideTip(UITipId.VipUpTip);
+        game.Live(0.3f);
+        var seen = Look(game);
+        var told = Show();
+        Assert.True(seen.SetEquals(told),
+            $"shows {string.Join(" | ", seen.Except(told))}, but it is {string.Join(" | ", told.Except(seen))}{(seen.SetEquals(before) ? " (as before)" : "")}");
 
+        HashSet<string> Show()
+        {
             Restart(game);
-            open();
+            Pages[page]();
             game.Live(1);
-            var told = Look(game);
-            if (!seen.SetEquals(told))
-                faults.Add($"{name}: shows {string.Join(" | ", seen.Except(told))}, but it is {string.Join(" | ", told.Except(seen))}{(seen.SetEquals(before) ? " (as before)" : "")}");
+            return Look(game);
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         void Spend()
         {
