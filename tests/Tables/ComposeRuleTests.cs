@@ -24,4 +24,15 @@ public sealed class ComposeRuleTests
         var table = ConfigAssetsMgr.BuiltIn._equipmentConfig;
         Assert.Equal(fits, table.Fits(table[master], table[material]));
     }
+
+    /// <param name="held">Equal pets, two of which a merge takes.</param>
+    [Theory]
+    [InlineData(3, 2, true)]
+    [InlineData(3, 1, false)]
+    [InlineData(2, 2, false)]
+    public void A_quick_merge_needs_a_pet_besides_those_that_it_takes(int held, int free, bool isOffered)
+    {
+        var table = ConfigAssetsMgr.BuiltIn._petConfig;
+        Assert.Equal(isOffered, table.CanFastCompose(table[20503], held, free));
+    }
 }

@@ -59,6 +59,34 @@ public sealed class TimeBoxScreenTests
     }
 
     [Fact]
+    public void Without_a_place_for_its_pet_no_box_is_opened_and_places_are_offered()
+    {
+        using var game = Open(501, 503);
+        var line = new FlakyLine();
+        SampleAccount.Change(turn =>
+        {
+            turn.Of<Tovik.Server.Pets>().cells = turn.Of<Tovik.Server.Pets>().owned.Count;
+            turn.Of<BoxStages>().boxes[0].pause.until = turn.Now;
+        });
+        Show(game, "2");
+        game.Tap("openNow");
+        Refuses();
+
+        EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage);
+        game.Live(0.4f);
+        game.Tap(UIMgr.Instance.Node.Find<UILevelAtBox>()!.boxList[0].Node);
+        Refuses();
+
+        void Refuses()
+        {
+            game.Live(0.3f);
+            Assert.True(UIMgr.Instance.IsShowByTip(UITipId.PetCellResidue));
+            Assert.Empty(line.Heard(Op.StageBoxOperate));
+            UIMgr.Instance.HideAllDlgAndTip();
+        }
+    }
+
+    [Fact]
     public void Its_dialog_closes_as_soon_as_it_is_ready()
     {
         using var game = Open(501);

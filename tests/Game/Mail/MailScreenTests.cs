@@ -22,6 +22,21 @@ public sealed class MailScreenTests
         Assert.Equal((0, 150), (SampleAccount.Look(turn => turn.Of<Mailbox>().letters.Count), SampleAccount.Look(turn => turn.Ledger.Held(1))));
     }
 
+    [Theory]
+    [InlineData(Enums.LanguageType.Chinese, "欢迎你，猎人！")]
+    [InlineData(Enums.LanguageType.TraditionalChinese, "歡迎你，獵人！")]
+    [InlineData(Enums.LanguageType.Korean, "어서 오세요, 사냥꾼!")]
+    [InlineData(Enums.LanguageType.Vietnamese, "Chào mừng thợ săn!")]
+    [InlineData(Enums.LanguageType.Japanese, "ようこそ、狩人よ！")]
+    public void Letters_are_written_in_the_language_of_the_game(Enums.LanguageType language, string title)
+    {
+        using var game = GameWorld.Menu(3);
+        LanguageMgr.Instance.SetLanguageById(language);
+        game.Tap("MailButton");
+        game.Live(0.5f);
+        Assert.Contains(title, game.Words);
+    }
+
     [Fact]
     public void A_code_pays_once_and_says_so_the_second_time()
     {

@@ -64,7 +64,22 @@ public sealed class BossSkillTests : IDisposable
         arena.Live(3);
         Assert.InRange(Arena.Hero.Node.Position.Z, 5, 36);
         Assert.True(body.Get<VortexSkill>()!.suckSpeed < PlayerDataMgr.playerBaseSpeed);
-        arena.Live(5);
+        arena.Live(5, () => body.m_BehaviorType != Enums.BossBehaviorType.Skill);
+        // It has let him go, also where it would drag him.
+        Arena.Hero.Node.Position = Vector3.Zero;
+        arena.Live(1);
+        Assert.Equal(Vector3.Zero, Arena.Hero.Node.Position);
+    }
+
+    [Fact]
+    public void A_vortex_ends_with_the_boss_who_is_gone()
+    {
+        var body = Meet("Boss_LavaDragon", all => all.Single(s => s is VortexSkill));
+        Begin(body);
+        arena.Live(3);
+        body.Node.On = false;
+        arena.Live(0.1f);
+        body.Node.On = true;
         var place = Arena.Hero.Node.Position;
         arena.Live(1);
         Assert.Equal(place, Arena.Hero.Node.Position);
