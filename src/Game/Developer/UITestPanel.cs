@@ -69,7 +69,7 @@ public sealed class UITestPanel : Component
             ServerSystem.GetPropTest(id, number).Ask(() => ProbabilityDropMgr.Instance.Grant([new(id, number)], "TestPanel")).Then(this, Done);
     }
 
-    public void OnKeepRefreshToogleValueChange(bool isOn) => GameInsideData.Instance.IsKeepRefreshTovik = IsOpen && isOn;
+    public void OnKeepRefreshToggleValueChange(bool isOn) => GameInsideData.Instance.IsKeepRefreshTovik = IsOpen && isOn;
 
     public void OnWearToogleValueChange(bool isOn) => EquipmentDataMgr.Instance.isAllWearRed = IsOpen && isOn;
 
@@ -87,7 +87,7 @@ public sealed class UITestPanel : Component
 
     protected override void OnWake()
     {
-        refreshToggle.Changed += OnKeepRefreshToogleValueChange;
+        refreshToggle.Changed += OnKeepRefreshToggleValueChange;
         wearToggle.Changed += OnWearToogleValueChange;
         heroToggle.Changed += OnHeroMaxToogleValueChange;
         relicsToggle.Changed += OnRelicsMaxToogleValueChange;

@@ -4,9 +4,9 @@ namespace Tovik.Game;
 public sealed partial class ShopDataMgr : ITaskCounter
 {
     private readonly Dictionary<int, ActivityTaskData> activityTaskDic = [];
-    private readonly Dictionary<int, ActivitySecoreData> activitySecoreDic = [];
+    private readonly Dictionary<int, ActivitySecoreData> activityScoreDic = [];
     private DateTime activityTaskEnd;
-    private DateTime activitySecoreEnd;
+    private DateTime activityScoreEnd;
 
     /// <summary>Null until the gifts have come: until then the save tells what was left when they last came.</summary>
     private DateTime? activityGiftEnd;
@@ -21,7 +21,7 @@ public sealed partial class ShopDataMgr : ITaskCounter
     public int GetActivitySeconds => activityGiftEnd is { } end ? Left(end) : AppData.Instance.activityCD;
 
     /// <summary>In universal time, like the other ends.</summary>
-    public DateTime ActivitySecoreEnd => activitySecoreEnd;
+    public DateTime ActivityScoreEnd => activityScoreEnd;
 
     private static List<int> ActivityGifts => AppData.Instance.activityGiftDataList;
 
@@ -36,10 +36,10 @@ public sealed partial class ShopDataMgr : ITaskCounter
 
     public void LoadingActivitySecoreData(EventGoodsReply reply)
     {
-        activitySecoreDic.Clear();
+        activityScoreDic.Clear();
         foreach (var goods in reply.exchangeList)
-            activitySecoreDic[goods.index] = new() { index = goods.index, buyNum = goods.buyCnt, state = goods.state };
-        (activitySecoreEnd, activitySecore) = (EndIn(reply.continueSeconds), reply.activeTaskRate);
+            activityScoreDic[goods.index] = new() { index = goods.index, buyNum = goods.buyCnt, state = goods.state };
+        (activityScoreEnd, activitySecore) = (EndIn(reply.continueSeconds), reply.activeTaskRate);
         TellActivity();
     }
 
@@ -111,21 +111,21 @@ public sealed partial class ShopDataMgr : ITaskCounter
         return false;
     }
 
-    public ActivitySecoreData GetActivitySecoreExchangeData(int index) => activitySecoreDic.GetValueOrDefault(index) ?? new() { index = index };
+    public ActivitySecoreData GetActivitySecoreExchangeData(int index) => activityScoreDic.GetValueOrDefault(index) ?? new() { index = index };
 
     /// <summary>The server has sold some goods; their price was booked with its answer.</summary>
     public void ToActivitySecoreExchange(int index)
     {
-        if (activitySecoreDic.GetValueOrDefault(index) is { } goods && ++goods.buyNum >= Tables._activityExchangeConfig[index].exchangeLimit)
+        if (activityScoreDic.GetValueOrDefault(index) is { } goods && ++goods.buyNum >= Tables._activityExchangeConfig[index].exchangeLimit)
             goods.state = EventGoodsEntry.SoldOut;
         TellActivity();
     }
 
-    public int GetActivitySecoreExchangeTime() => Left(activitySecoreEnd);
+    public int GetActivitySecoreExchangeTime() => Left(activityScoreEnd);
 
     public bool IsActivityExchangeRedPoint()
     {
-        foreach (var goods in activitySecoreDic.Values)
+        foreach (var goods in activityScoreDic.Values)
             if (Tables._activityExchangeConfig.GetInfo(goods.index) is { } row && activitySecore >= row.payItemNum && goods.buyNum < row.exchangeLimit)
                 return true;
         return false;

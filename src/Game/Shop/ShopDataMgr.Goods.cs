@@ -118,7 +118,7 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
             BuyFoundation(fund.Round, fund.Track);
         BoughtGift(product, order);
         BoughtTimeGift(product);
-        BoughtPiggBank(product);
+        BoughtPiggyBank(product);
         foreach (var pack in DaysGiftInfo.SoldBy(product.id))
             BuyNewRoleGift(pack);
         foreach (var gift in Tables._stageGiftConfig.lists)

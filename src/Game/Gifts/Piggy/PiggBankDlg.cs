@@ -31,7 +31,7 @@ public sealed class PiggBankDlg : UIScreen<bool>
     {
         if (!isCanClick)
             return;
-        if (!Shop.IsPiggBankFull)
+        if (!Shop.IsPiggyBankFull)
         {
             pigTrans.Shake();
             return;
@@ -64,7 +64,7 @@ public sealed class PiggBankDlg : UIScreen<bool>
         payText.text = Shop.GetShopPopupPrice(payId);
         fill.Show(fill.ShareOf(banked));
         (buyGo.On, usedGo.On, fullGo.On) = (!isBuy, isBuy, false);
-        (buyImage.grey, readyGo.On) = (!Shop.IsPiggBankFull, Shop.IsPiggBankFull);
+        (buyImage.grey, readyGo.On) = (!Shop.IsPiggyBankFull, Shop.IsPiggyBankFull);
         Run(Fill(fill, fill.ShareOf(banked + added), added > 0));
     }
 

@@ -15,10 +15,10 @@ public sealed partial class ShopDataMgr
     public int GetPaggPayId => Bank.id;
 
     /// <summary>He is full, with what the last runs have brought.</summary>
-    public bool IsPiggBankFull => AppData.Instance.piggBankDiamondNum + piggDiamondAddValue >= Bank.targetValue;
+    public bool IsPiggyBankFull => AppData.Instance.piggBankDiamondNum + piggDiamondAddValue >= Bank.targetValue;
 
     /// <summary>He is there, and was not bought today.</summary>
-    public bool IsPiggBankFed => !IsBuyPiggBank() && PlayerDataMgr.Instance.JudgeStageAwardStatue(FromChest) != AwardStatue.NotReached;
+    public bool IsPiggyBankFed => !IsBuyPiggBank() && PlayerDataMgr.Instance.JudgeStageAwardStatue(FromChest) != AwardStatue.NotReached;
 
     private PiggyBankInfo Bank => Tables._piggyBankConfig[AppData.Instance.piggBankPayId];
 
@@ -40,7 +40,7 @@ public sealed partial class ShopDataMgr
 
     public void CalculatePiggBankAdd(int minate)
     {
-        if (minate > 0 && IsPiggBankFed)
+        if (minate > 0 && IsPiggyBankFed)
             piggDiamondAddValue += minate * Bank.addValue;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class ShopDataMgr
     public void AddPiggBank()
     {
         var (save, target) = (AppData.Instance, Bank.targetValue);
-        if (save.piggBankDiamondNum < target && IsPiggBankFull)
+        if (save.piggBankDiamondNum < target && IsPiggyBankFull)
             TAStatisticsControl.Instance.DoStatistics_PiggyBankFull($"{GetPaggPayId}");
         (save.piggBankDiamondNum, piggDiamondAddValue) = (Math.Min(save.piggBankDiamondNum + piggDiamondAddValue, target), 0);
         AppData.SaveData();
@@ -75,13 +75,13 @@ public sealed partial class ShopDataMgr
 
     public bool IsBuyPiggBank() => AppData.Instance.isBuyPiggBank;
 
-    public bool IsCheckPiggBankRedPoint() => !IsBuyPiggBank() && IsPiggBankFull;
+    public bool IsCheckPiggBankRedPoint() => !IsBuyPiggBank() && IsPiggyBankFull;
 
     public bool IsAutoShow() => IsCheckPiggBankRedPoint() && piggDlgOpenTimes == 0 && piggBankShowPercent > Rand.Int(0, 100);
 
     public void AddPiggDlgOpenTime() => piggDlgOpenTimes++;
 
-    private void BoughtPiggBank(PayInfo product)
+    private void BoughtPiggyBank(PayInfo product)
     {
         if (!Tables._piggyBankConfig.Keys.Contains(product.id))
             return;

@@ -18,7 +18,7 @@ public sealed partial class WindowNodeControl
         new(UIDlgId.ActivityGift, o => IsUnguided && o.Type == PropTriggerType.LogIn && Profile.CheckNormalActivity() && ShopDataMgr.Instance.IsCheckActivityGiftShow() ? Opening(UIDlgId.ActivityGift) : null, Offering.Later),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsResult ? Instance!.TimeGift([1], o.IsWon ? 1 : 0) : null, Offering.Now),
         new(UIDlgId.TimeGift, o => IsUnguided && o.IsWon ? Instance!.TimeGift([6, 7, 8, 10, 11], o.Stage) : null, Offering.Now),
-        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggBank : null, Offering.Later),
+        new(UIDlgId.PiggBank, o => IsUnguided && o.Stage > GameParam.UnLockChapter_PiggBank && ShopDataMgr.Instance.IsAutoShow() ? OpenPiggyBank : null, Offering.Later),
         new(UIDlgId.FirstGift, o => o is { Stage: 3, IsFirstPass: false } && ShopDataMgr.Instance is { firstRechargeState: 0, IsFirstGiftSeen: false } ? FirstGift : null, Offering.Later),
         new(UIDlgId.ChapterGift, o => o is { IsWon: true, Stage: > 3 } && o.Stage % 3 == 1 && Profile.IsHaveChapterGift() ? Opening(UIDlgId.ChapterGift) : null, Offering.Later),
         new(UIDlgId.NewDaysGift, o => o.JustPassed(GameParam.UnLockChapter_DaysGift) ? Opening(UIDlgId.NewDaysGift) : null, Offering.Now),
@@ -59,7 +59,7 @@ public sealed partial class WindowNodeControl
         UIMgr.Instance.ShowDlg(UIDlgId.SignIn);
     }
 
-    private static void OpenPiggBank()
+    private static void OpenPiggyBank()
     {
         ShopDataMgr.Instance.AddPiggDlgOpenTime();
         UIMgr.Instance.ShowDlg(UIDlgId.PiggBank, false);

@@ -97,7 +97,7 @@ public sealed class ActivityGiftPanel : Component
 
     private void Refresh()
     {
-        timeText.Until(Shop.ActivitySecoreEnd, Shop.GetActivitySecoreExchangeTime() > 0 ? CloseWhenOver : null);
+        timeText.Until(Shop.ActivityScoreEnd, Shop.GetActivitySecoreExchangeTime() > 0 ? CloseWhenOver : null);
         if (!IsEarning)
             currencyNumText.Show(Shop.GetActivitySecoreNum());
         tasksOverGo.On = Shop.GetActivityTaskTimes() <= 0;
