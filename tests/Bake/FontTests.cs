@@ -8,18 +8,20 @@ public sealed class FontTests
 {
     public FontTests() => Library.Open();
 
-    [Fact]
-    public void A_text_with_a_letter_that_no_font_has_is_named()
+    [Theory]
+    [InlineData("texts.csv", "1,Start\n2,Ａ 龍 ệ 가 を\n3,Start \u16A0\n")]
+    [InlineData("server/Champions.json", "{\n\"name\":\n\"\\u16A0\"}")]
+    public void A_text_with_a_letter_that_no_font_has_is_named(string file, string text)
     {
         var root = Directory.CreateTempSubdirectory("tovik-letters-").FullName;
-        Directory.CreateDirectory(Path.Combine(root, "content"));
+        Directory.CreateDirectory(Path.Combine(root, "content", "server"));
         Directory.CreateDirectory(Path.Combine(root, "artifacts/content/fonts"));
         File.Copy(Path.Combine(Library.Baked, "fonts", Fonts.MetricsFile), Path.Combine(root, "artifacts/content/fonts", Fonts.MetricsFile));
-        File.WriteAllText(Path.Combine(root, "content/texts.csv"), "1,Start\n2,Ａ 龍 ệ 가 を\n3,Start \u16A0\n");
+        File.WriteAllText(Path.Combine(root, "content", file), text);
         using (var workshop = new Workshop(root))
         {
             var error = Assert.Throws<ContentError>(() => LetterCheck.Run(workshop));
-            Assert.Equal("content/texts.csv(3): No font has the letter \"\u16A0\" (U+16A0)", error.Message);
+            Assert.Equal($"content/{file}(3): No font has the letter \"\u16A0\" (U+16A0)", error.Message);
         }
         Directory.Delete(root, recursive: true);
     }

@@ -42,16 +42,20 @@ public sealed class CheckTests : IDisposable
     [Fact]
     public void A_screen_without_a_way_in_and_a_list_that_nobody_fetches_are_named()
     {
-        var source = new Source("""
+        var source = new Source(("Menu.cs", """
             UIMgr.Instance.ShowTip(UITipId.Pow); UIMgr.Instance.HideTip(UITipId.Mask); Load.Of(UIDlgId.Mail, ServerSystem.SevenDayData);
             [Operation(Op.SevenDayData)] [Operation(Op.GetVipData)]
-            """);
+            """));
         HashSet<Enum> screens = [UITipId.Pow, UITipId.Mask, UIDlgId.Mail];
         Assert.Equal(
-            [(UITipId.Mask, "nothing leads to this screen"), (UIDlgId.Mail, "nothing leads to this screen"), (UIDlgId.Mail, "no UIMarker shows the marker Mail")],
-            ScreenRules.Unreached(screens, new HashSet<Enum> { PanelButtonType.Mail }, source));
+            [(UITipId.Mask, "nothing leads to this screen"), (UIDlgId.Mail, "nothing leads to this screen")],
+            ScreenRules.Unreached(screens, source));
+        var buttons = new Dictionary<Enum, Finding> { [Marker.Chest] = new("Ring.xml", "", 6), [PanelButtonType.Vip] = new("Ring.xml", "", 7), [PanelButtonType.Mail] = new("Ring.xml", "", 8) };
+        Assert.Equal("Ring.xml(8): no UIMarker shows the marker Mail", $"{Assert.Single(MenuRules.Unseen(screens, buttons))}");
+        buttons.Remove(PanelButtonType.Mail);
+        Assert.Contains("Ring.xml(7): no page has the feature button Mail", MenuRules.Unseen(screens, buttons).Select(found => $"{found}"));
         Assert.Equal([UITipId.Pow], ScreenRules.Missing(new HashSet<Enum> { UIDlgId.Mail }, source));
-        Assert.Equal("the game never sends GetVipData; a list is fetched by a line in Loads.cs", Assert.Single(MenuRules.Operations(source)));
+        Assert.EndsWith("): no line fetches the list GetVipData", $"{Assert.Single(MenuRules.Operations(source))}");
     }
 
     [Fact]

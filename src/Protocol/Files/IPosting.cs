@@ -3,6 +3,10 @@ namespace Tovik.Protocol;
 /// <summary>An entry of a list that the server's operator writes by hand.</summary>
 public interface IPosting
 {
+    /// <summary>The first and the last day on which it counts.</summary>
+    DateOnly? from { get; }
+    DateOnly? until { get; }
+
     /// <summary>One line for each mistake.</summary>
     /// <param name="name">The entry's key in the file.</param>
     /// <param name="isItem">Whether there is an item of that id.</param>

@@ -13,9 +13,13 @@ public static class Wire
 {
     private static readonly JsonSerializerOptions Plain = Options(flagsAsText: false);
     private static readonly JsonSerializerOptions Replies = Options(flagsAsText: true);
+    private static readonly JsonSerializerOptions ByHand = new(Plain) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, AllowDuplicateProperties = false };
 
     /// <exception cref="FormatException">The text is no JSON, lacks a key, or holds something else than the type asks for.</exception>
     public static T Read<T>(string json) => (T)Reading(() => JsonSerializer.Deserialize<T>(json, Replies));
+
+    /// <summary>The same of a file that somebody writes by hand: a key that is unknown or stands there twice is a slip.</summary>
+    public static T ReadHandwritten<T>(string json) => (T)Reading(() => JsonSerializer.Deserialize<T>(json, ByHand));
 
     /// <inheritdoc cref="Read{T}(string)"/>
     public static object Read(JsonElement json, Type type) => Reading(() => json.Deserialize(type, Replies));

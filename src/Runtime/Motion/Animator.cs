@@ -1,5 +1,6 @@
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Time;
+using Tovik.Runtime.Widgets;
 
 namespace Tovik.Runtime.Motion;
 
@@ -35,6 +36,12 @@ public sealed class Animator : Component
 
     /// <summary>Seconds that a clip lasts at speed 1; 0 when there is none.</summary>
     public float Length(string name) => Animations.Find(name, style)?.time ?? 0;
+
+    /// <summary>What the clip with which it starts moves or calls, though its object lacks it.</summary>
+    public IEnumerable<string> Missing() => Animations.Find(start, style) is { } clip
+        ? clip.Tracks.Select(track => track.name).Where(part => part != "" && Node.Find(part) == null)
+            .Concat(clip.Calls.Select(call => call.method).Where(method => !Handlers.TryFind(Node, method, out _)))
+        : [];
 
     /// <summary>How fast a clip runs from now on, each time that it is played.</summary>
     public void SetSpeed(string name, float speed)

@@ -69,13 +69,15 @@ public sealed class ContentFileTests
     [Theory]
     [InlineData("Bulletin", "\"ja\":", "\"jp\":", "info has no text in ja")]
     [InlineData("Bulletin", "\"open_status\": \"0\"", "\"open_status\": \"soon\"", "Unix seconds")]
-    [InlineData("Bulletin", "\"whitelist\"", "\"white\"", "whitelist")]
+    [InlineData("Bulletin", "\"whitelist\"", "\"white\"", "'white'")]
     [InlineData("PopupConfig", "\"Limit_N_Min\": 0.6", "\"Limit_N_Min\": \"0,6\"", "Limit_N_Min")]
     [InlineData("PopupConfig", "\"SecretShop_P\": 30", "\"SecretShop_P\": 30.5", "SecretShop_P")]
-    [InlineData("PopupConfig", "\"StartPowerUp\"", "\"Start\"", "StartPowerUp")]
+    [InlineData("PopupConfig", "\"StartPowerUp\"", "\"Start\"", "'Start'")]
     [InlineData("PopupConfig", "\"PopupLimit\": \"", "\"PopupLimit\": \"x/", "PopupLimit")]
     [InlineData("Mails", "\"ko\": \"어서", "\"kr\": \"어서", "title is missing in ko")]
+    [InlineData("Mails", "\"day\": 1,", "\"day\": 1, \"day\": 2,", "'day'")]
     [InlineData("Codes", "\"id\": 3,", "\"id\": 98,", "no item 98")]
+    [InlineData("Codes", "\"TOVIK\": {", "\"TOVIK\": {\"from\": \"2026-03-02\", \"until\": \"2026-03-01\", ", "TOVIK: it ends before it begins")]
     public void The_checker_names_a_mistake_in_them(string name, string right, string wrong, string finding)
     {
         var content = Directory.CreateTempSubdirectory();

@@ -2,6 +2,7 @@ using System.Reflection;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Drawing;
+using Tovik.Runtime.Motion;
 using Tovik.Runtime.Objects;
 using Tovik.Runtime.Widgets;
 
@@ -10,6 +11,9 @@ namespace Tovik.Bake.Check;
 /// <summary>Makes every object and screen of the content once, and looks for what a player's tap would stumble over.</summary>
 public static class ObjectChecks
 {
+    /// <summary>Its buttons are only looked at.</summary>
+    private const string Showroom = "ThemeGallery";
+
     public static void Run(Workshop workshop)
     {
         using var world = new World();
@@ -29,7 +33,7 @@ public static class ObjectChecks
         Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
         var screens = new List<(Template, Enum)>();
-        var signs = new HashSet<Enum>();
+        var signs = new Dictionary<Enum, Finding>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {
             try
@@ -44,8 +48,13 @@ public static class ObjectChecks
                     findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
                 foreach (var component in model.FindAll<Component>())
                     use.Add(component);
-                signs.UnionWith(MenuRules.Signs(model));
+                foreach (var sign in MenuRules.Signs(model))
+                    // What contains a page shows its signs too; the page has the words.
+                    if (signs.GetValueOrDefault(sign).Line == 0)
+                        signs[sign] = Written(template.File, $"{sign}", "");
                 findings.AddRange(MenuRules.Unknown(model).Select(sign => Written(template.File, sign.Sign, sign.What)));
+                if (template.Group == "screens" && template.Name != Showroom)
+                    findings.AddRange(MenuRules.Dead(template.File));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
                 findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
             }
@@ -56,12 +65,18 @@ public static class ObjectChecks
         }
         findings.AddRange(Twins(screens));
         var ids = screens.Select(screen => screen.Item2).ToHashSet();
-        findings.AddRange(ScreenRules.Missing(ids, source).Select(id => new Finding("content/screens", $"no screen has the id {id}, to which the game leads")));
-        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(ScreenRules.Unreached(ids, signs, source))
-            .Select(found => new Finding(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, found.Lacks)));
-        findings.AddRange(MenuRules.Operations(source).Select(what => new Finding("src/Protocol/Op.cs", what)));
+        findings.AddRange(ScreenRules.Missing(ids, source).Select(id => Nameless(id) is { } screen
+            ? new Finding(screen.File, $"this screen lacks its id {id}")
+            : source.WayTo(id, $"no screen has the id {id}")));
+        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(ScreenRules.Unreached(ids, source))
+            .Select(found => Written(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, $"{found.Screen}", found.Lacks)));
+        findings.AddRange(MenuRules.Unseen(ids, signs));
+        findings.AddRange(MenuRules.Operations(source));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
+
+        Template? Nameless(Enum id) => Library.All.FirstOrDefault(template =>
+            template.Group == "screens" && template.Name.StartsWith($"{id}", StringComparison.Ordinal) && screens.TrueForAll(screen => screen.Item1 != template));
     }
 
     /// <summary>Of two screens with one id only the first would ever open.</summary>
@@ -72,8 +87,8 @@ public static class ObjectChecks
     private static Enum? IdOf(Node model) => model.Get<AbstractUIWindow>() switch
     {
         NewUIWindow window => window.window,
-        NewUIDlg dlg => dlg.dlg,
-        NewUITip tip => tip.tip,
+        NewUIDlg { dlg: not UIDlgId.None } dlg => dlg.dlg,
+        NewUITip { tip: not UITipId.None } tip => tip.tip,
         _ => (Enum?)model.Get<UIPanelType>()?.m_Type ?? model.Get<UIMenuPanel>()?.m_Type,
     };
 
@@ -82,6 +97,8 @@ public static class ObjectChecks
         var node = component.Node;
         if (component is Button { click: not "" } button && !Handlers.TryFind(node, button.click, out _))
             yield return Written(file, button.click, $"nothing at or around {node.Name} has \"{button.click}\"");
+        foreach (var missing in (component as Animator)?.Missing() ?? [])
+            yield return Written(file, ((Animator)component).start, $"the clip \"{((Animator)component).start}\" of {node.Name} finds no \"{missing}\"");
         if (component is Text { text: null } text && !hasText($"{text.textId}"))
             yield return Written(file, $"{text.textId}", $"there is no text {text.textId}");
         foreach (var field in component.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
@@ -90,8 +107,7 @@ public static class ObjectChecks
     }
 
     /// <summary>A mistake that was found in the made object, where the file has the word.</summary>
-    private static Finding Written(string file, string word, string what) =>
-        new(file, what, Array.FindIndex(File.ReadAllLines(file), line => line.Contains($"\"{word}\"")) + 1);
+    private static Finding Written(string file, string word, string what) => Finding.By($"\"{word}\"", file, what);
 
     /// <summary>What only content can put into a field; numbers and records have a value from the start.</summary>
     private static bool IsFilled(Type type) =>
@@ -99,9 +115,4 @@ public static class ObjectChecks
 
     /// <summary>A field that may stay empty says so with a question mark.</summary>
     private static bool IsNeeded(FieldInfo field) => new NullabilityInfoContext().Create(field).ReadState == NullabilityState.NotNull;
-
-    private readonly record struct Finding(string File, string What, int Line = 0)
-    {
-        public override string ToString() => Line > 0 ? $"{File}({Line}): {What}" : $"{File}: {What}";
-    }
 }

@@ -27,7 +27,7 @@ public static class ServerFileCheck
     ];
 
     private static IEnumerable<string> Postings<T>(Dictionary<string, T> list, Func<int, bool> isItem) where T : IPosting =>
-        list.SelectMany(entry => entry.Value.Faults(entry.Key, isItem), (entry, fault) => $"{entry.Key}: {fault}");
+        list.SelectMany(entry => entry.Value.Faults(entry.Key, isItem).Concat(entry.Value.from > entry.Value.until ? ["it ends before it begins"] : []), (entry, fault) => $"{entry.Key}: {fault}");
 
     private static IEnumerable<string> Look<T>(string content, string name, Func<T, IEnumerable<string>> rules)
     {
@@ -36,7 +36,7 @@ public static class ServerFileCheck
             return [$"{file}: is missing"];
         try
         {
-            return rules(Wire.Read<T>(File.ReadAllText(file))).Select(finding => $"{file}: {finding}");
+            return rules(Wire.ReadHandwritten<T>(File.ReadAllText(file))).Select(finding => $"{file}: {finding}");
         }
         catch (FormatException error)
         {

@@ -1,4 +1,7 @@
+using System.Xml;
+using System.Xml.Linq;
 using Tovik.Protocol;
+using Tovik.Runtime.Content;
 using Tovik.Runtime.Objects;
 
 namespace Tovik.Bake.Check;
@@ -14,6 +17,15 @@ public static class MenuRules
     /// <summary>The login is answered at the door; the others wait for an operator or a developer.</summary>
     private static readonly Op[] Apart = [Op.Game_Init, Op.Game_Register, Op.ResultCheck, Op.GameData];
 
+    /// <summary>The theme's buttons that do nothing until they are told what.</summary>
+    private static readonly Lazy<HashSet<string>> Clickable = new(() =>
+    {
+        var pieces = Library.Read(Path.Combine(Library.Folder, "theme.xml")).Elements("Template").ToDictionary(piece => piece.Attribute("name")!.Value);
+        return [.. pieces.Where(piece => piece.Key.EndsWith("Button", StringComparison.Ordinal) && piece.Key != "GreyButton" && Original(piece.Value).Attribute("click")?.Value == "").Select(piece => piece.Key)];
+
+        XElement Original(XElement piece) => piece.Attribute("like") is { } like ? Original(pieces[like.Value]) : piece;
+    });
+
     /// <summary>The red points and feature buttons that an object shows.</summary>
     public static IEnumerable<Enum> Signs(Node model) =>
         model.FindAll<UIMarker>().Select(marker => (Enum)marker.of).Concat(model.FindAll<UIButtonStorageItem>().Select(button => (Enum)button.m_BtnType));
@@ -23,13 +35,43 @@ public static class MenuRules
         ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line"
         : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line"));
 
+    /// <summary>The signs that a line leads to one of these screens, but that no page shows. A finding stands where a neighbour is shown.</summary>
+    /// <param name="shown">All that are, with the place.</param>
+    public static IEnumerable<Finding> Unseen(IReadOnlySet<Enum> screens, IReadOnlyDictionary<Enum, Finding> shown) =>
+        from line in MenuLines.Signs
+        where screens.Contains(line.Screen) && !shown.ContainsKey(line.Sign)
+        // A marker belongs on the button that leads to the same screen.
+        let button = MenuLines.Signs.Where(other => other.Screen.Equals(line.Screen) && shown.ContainsKey(other.Sign)).Select(other => other.Sign).FirstOrDefault()
+        let neighbour = button ?? shown.Keys.Where(sign => sign.GetType() == line.Sign.GetType()).MinBy(sign => Math.Abs(Convert.ToInt32(sign) - Convert.ToInt32(line.Sign)))
+        select shown.GetValueOrDefault(neighbour!) with
+        {
+            What = line.Sign is Marker ? $"no {nameof(UIMarker)} shows the marker {line.Sign}" : $"no page has the feature button {line.Sign}",
+        };
+
     /// <summary>Operations that the server would answer, but that nobody sends, and the other way round.</summary>
-    public static IEnumerable<string> Operations(Source source)
+    public static IEnumerable<Finding> Operations(Source source)
     {
-        foreach (var op in Enum.GetValues<Op>().Except(Apart).Select(op => $"{op}"))
-            if (source.Answers(op) != source.Sends(op))
-                yield return source.Answers(op) ? $"the game never sends {op}; a list is fetched by a line in Loads.cs" : $"the server has no rule for {op}";
+        foreach (var op in Enum.GetValues<Op>().Except(Apart))
+            if (source.Answers(op) && !source.Sends(op))
+                yield return IsLoad(op)
+                    ? Finding.By(" All =", Source.PathOf("Game/Menu/Lists/Loads.cs"), $"no line fetches the list {op}")
+                    : Declared(op, $"the game never sends {op}: its method in src/Game/Online/Operations is missing, or nothing calls it");
+            else if (source.Sends(op) && !source.Answers(op))
+                yield return Declared(op, $"the server has no rule for {op}: no method in src/Server has [Operation(Op.{op})]");
+        foreach (var op in Loads.All.Select(load => load.Op).Distinct())
+            if (!IsLoad(op))
+                yield return Declared(op, $"{op} only fetches a list, but lacks [Load]");
+
+        static bool IsLoad(Op op) => typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute), false);
+
+        static Finding Declared(Op op, string what) => Finding.By($" {op} =", Source.PathOf("Protocol/Op.cs"), what);
     }
+
+    /// <summary>Buttons that a screen's file writes without saying what they do. A grey one only says that there is nothing to press.</summary>
+    public static IEnumerable<Finding> Dead(string file) =>
+        from button in Library.Read(file).Descendants()
+        where Clickable.Value.Contains(button.Name.LocalName) && button.Attribute("click") == null
+        select new Finding(file, $"the {button.Name} {button.Attribute("name")?.Value ?? button.Attribute("text")?.Value} has no click", ((IXmlLineInfo)button).LineNumber);
 
     public static IEnumerable<string> Look(Node model)
     {

@@ -45,10 +45,7 @@ public static class ScreenRules
         Enum.GetValues<UIDlgId>().Cast<Enum>().Concat(Enum.GetValues<UITipId>().Cast<Enum>()).Concat(Enum.GetValues<MenuPanel>().Cast<Enum>())
             .Where(id => source.LeadsTo(id) && !screens.Contains(id));
 
-    /// <summary>Those of them to which a player finds no way.</summary>
-    /// <param name="signs">The red points and feature buttons of all of them.</param>
-    public static IEnumerable<(Enum Screen, string Lacks)> Unreached(IReadOnlySet<Enum> screens, IReadOnlySet<Enum> signs, Source source) =>
-        screens.Where(screen => screen is UIDlgId or UITipId and not Ready or MenuPanel && !source.LeadsTo(screen)).Select(screen => (screen, "nothing leads to this screen"))
-            .Concat(MenuLines.Signs.Where(line => screens.Contains(line.Screen) && !signs.Contains(line.Sign))
-                .Select(line => (line.Screen, line.Sign is Marker ? $"no {nameof(UIMarker)} shows the marker {line.Sign}" : $"no page has the feature button {line.Sign}")));
+    /// <summary>Those of them that no code opens.</summary>
+    public static IEnumerable<(Enum Screen, string Lacks)> Unreached(IReadOnlySet<Enum> screens, Source source) =>
+        screens.Where(screen => screen is UIDlgId or UITipId and not Ready or MenuPanel && !source.LeadsTo(screen)).Select(screen => (screen, "nothing leads to this screen"));
 }
