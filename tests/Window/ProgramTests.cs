@@ -93,7 +93,7 @@ public sealed class ProgramTests : IDisposable
 
     private Process Start(string words, Action<ProcessStartInfo>? change = null)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tovik.Tovik"), words)
+        var start = new ProcessStartInfo(Project.Program, words)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

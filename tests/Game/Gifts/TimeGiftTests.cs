@@ -13,6 +13,7 @@ public sealed class TimeGiftTests
     public void After_two_defeats_a_gift_opens_and_after_its_purchase_the_next_takes_three()
     {
         using var game = GameWorld.Menu(3, has: turn => turn.Ledger.Grant(PayInfo.Token, 1000));
+        Follow(game);
         Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(_ => Shop.OpensTimeGift(Defeats, 0)));
         UIMgr.Instance.ShowDlg(UIDlgId.TimeGift, Defeats);
         game.Live(0.5f);

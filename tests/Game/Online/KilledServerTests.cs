@@ -103,7 +103,7 @@ public sealed class KilledServerTests : IDisposable
 
     private Process Serve()
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tovik.Tovik"), "--serve --developer") { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(Project.Program, "--serve --developer") { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["TOVIK_HOME"] = home;
         var started = Process.Start(start)!;
         Assert.StartsWith("Serving at", started.StandardOutput.ReadLine() ?? started.StandardError.ReadToEnd());
