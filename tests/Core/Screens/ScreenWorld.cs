@@ -21,6 +21,7 @@ public abstract class ScreenWorld : GameWorld
         run.Add<Circle>();
         run.Add<GameInsideData>();
         run.Add<EnemySpawnerMgr>();
+        run.Add<EnemyBulletSpawner>();
         run.Add<Player>();
         run.Add<RelicsSkillSys>();
     }
