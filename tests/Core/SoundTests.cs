@@ -24,7 +24,6 @@ public sealed class SoundTests : IDisposable
     {
         foreach (var type in Enum.GetValues<SoundType>())
         {
-            sounds.ClearSound();
             sounds.PlaySoundByType(type);
             var copies = Playing.Count();
             Assert.Equal(1, copies);
@@ -42,8 +41,7 @@ public sealed class SoundTests : IDisposable
             sounds.PlayerSoundEffect(hit);
         var storm = Playing.Count();
         Assert.InRange(storm, 8, 16);
-        for (var i = 0; i < 11; i++)
-            world.Tick(0.1f);
+        Live(1.1f);
         Assert.Empty(Playing);
         var channels = world.Mixer.Channels.Count;
         sounds.PlayerSoundEffect(hit);
@@ -59,12 +57,69 @@ public sealed class SoundTests : IDisposable
         fanfare.Takes.Add(new("", 3));
         sounds.aboveMusic.Add(fanfare);
         sounds.PlayerSoundEffect(fanfare);
-        for (var i = 0; i < 29; i++)
-            world.Tick(0.1f);
+        Live(2.9f);
         Assert.True(music.volume < loud / 2);
-        for (var i = 0; i < 15; i++)
-            world.Tick(0.1f);
+        Live(1.5f);
         Assert.Equal(loud, music.volume, 0.001f);
+    }
+
+    [Fact]
+    public void A_short_fanfare_within_a_long_one_brings_the_music_back_no_earlier_nor_does_a_new_tune()
+    {
+        sounds.PlayBGMusic(BgMusicType.Chapter1);
+        var (music, loud) = (sounds._bgAudioSource!, sounds._bgAudioSource!.volume);
+        foreach (var seconds in (float[])[4, 1])
+        {
+            var fanfare = new Clip("Fanfare", 1, false, false);
+            fanfare.Takes.Add(new("", seconds));
+            sounds.aboveMusic.Add(fanfare);
+            sounds.PlayerSoundEffect(fanfare);
+            Live(0.5f);
+        }
+        Live(2);
+        Assert.True(music.volume < loud / 2);
+        sounds.FadeMusic(0.3f);
+        Live(0.4f);
+        Assert.Equal(0, music.volume);
+        sounds.PlayBGMusic(BgMusicType.Main, 0.5f);
+        Live(0.5f);
+        Assert.Equal(0, music.volume);
+        Live(1);
+        Assert.Equal(loud, music.volume, 0.001f);
+    }
+
+    [Fact]
+    public void The_end_of_a_run_stops_only_what_would_go_on()
+    {
+        sounds.PlaySoundByType(SoundType.Skill_BurnKeep);
+        sounds.PlayerSoundEffect(hit);
+        sounds.ClearSound();
+        Assert.Equal(hit, Assert.Single(Playing).clip);
+    }
+
+    [Fact]
+    public void What_goes_on_is_silent_while_the_effects_are_off()
+    {
+        sounds.PlaySoundByType(SoundType.Skill_BurnKeep);
+        SoundManager.Instance.SetSoundEffectStatus();
+        sounds.PlaySoundByType(SoundType.Dracula);
+        Assert.Equal([true, true], Playing.Select(channel => channel.mute));
+        SoundManager.Instance.SetSoundEffectStatus();
+        Assert.Equal([false, false], Playing.Select(channel => channel.mute));
+    }
+
+    [Fact]
+    public void In_a_throng_the_same_sound_begins_no_more_than_eleven_times_a_second()
+    {
+        var slap = new Clip("Slap", 1, false, false);
+        slap.Takes.Add(new("", 0.1f));
+        sounds.throng.Add(slap);
+        for (var i = 0; i < 100; i++)
+        {
+            sounds.PlayerSoundEffect(slap);
+            Live(0.01f);
+        }
+        Assert.InRange(world.Mixer.Channels.Sum(channel => channel.Starts), 9, 12);
     }
 
     [Fact]
@@ -81,5 +136,11 @@ public sealed class SoundTests : IDisposable
         sounds.PlayerSoundEffect(hit);
         Assert.Empty(Playing);
         Assert.Equal(("0", "0"), (world.Storage.Text("Key_BGMusicStatus"), world.Storage.Text("Key_SoundEffectStatus")));
+    }
+
+    private void Live(float seconds)
+    {
+        for (var left = seconds; left > 0.001f; left -= 0.05f)
+            world.Tick(MathF.Min(left, 0.05f));
     }
 }

@@ -10,6 +10,13 @@ public sealed class SoundSys : Component
     private const int MostAhead = 7;
     private const float Dipped = 0.25f;
 
+    /// <summary>Seconds in which the music steps back for a fanfare, and comes up again.</summary>
+    private const float StepsBack = 0.1f;
+    private const float ComesBack = 1;
+
+    /// <summary>Seconds between two sounds of a throng.</summary>
+    private const float Apart = 0.09f;
+
     public List<AudioClipStruct> normalAudioList = [];
     public Channel? _bgAudioSource;
     public List<BgAudioClipStruct> bgAudioList = [];
@@ -18,9 +25,16 @@ public sealed class SoundSys : Component
     /// <summary>The music steps back until their end: fanfares have a key and a tempo of their own.</summary>
     public List<Clip> aboveMusic = [];
 
+    /// <summary>In the thick of a fight these would start all the time.</summary>
+    public List<Clip> throng = [];
+
+    private readonly Dictionary<Clip, float> nextOfThrong = [];
     private readonly List<Channel> listAudioSource = [];
     private bool isOppenState = true;
     private float musicVolume = 1;
+
+    /// <summary>When the last fanfare is over.</summary>
+    private float fanfareEnds;
     private Tween dip;
 
     public static SoundSys? Instance
@@ -54,7 +68,7 @@ public sealed class SoundSys : Component
 
     public void PlaySoundByType(SoundType type)
     {
-        if (isOppenState && Entry(type) is { clip: { } clip } entry)
+        if (Entry(type) is { clip: { } clip } entry)
             PlaySound(clip, entry.volume, entry.pitch, entry.blend, entry.isLoop, entry.isAlone);
     }
 
@@ -69,13 +83,15 @@ public sealed class SoundSys : Component
 
     public void PlaySound(Clip? clip, float volume, float pitch, float blend, bool isLoop, bool isAlone)
     {
-        if (!isOppenState || clip == null || FreeFor(clip, isAlone) is not { } channel)
+        // What goes on is heard as soon as the effects are switched on again.
+        if (clip == null || !isOppenState && !isLoop || IsThronged(clip) || FreeFor(clip, isAlone) is not { } channel)
             return;
         channel.clip = clip;
         channel.volume = volume;
         channel.pitch = pitch == 0 ? 1 : pitch;
         channel.blend = blend;
         channel.loop = isLoop;
+        channel.mute = !isOppenState;
         channel.Play();
         if (aboveMusic.Contains(clip) && clip.Takes is [var take, ..])
             StepBack(take.Seconds);
@@ -94,10 +110,12 @@ public sealed class SoundSys : Component
                 channel.Stop();
     }
 
+    /// <summary>Ends whatever would go on. All others end by themselves.</summary>
     public void ClearSound()
     {
         foreach (var channel in listAudioSource)
-            channel.Stop();
+            if (channel.loop)
+                channel.Stop();
     }
 
     /// <param name="rise">Seconds in which it comes up from silence.</param>
@@ -110,18 +128,40 @@ public sealed class SoundSys : Component
         _bgAudioSource.volume = musicVolume = entry.volume;
         _bgAudioSource.pitch = entry.pitch == 0 ? 1 : entry.pitch;
         _bgAudioSource.Play();
-        if (rise <= 0)
+        var fanfare = MathF.Max(0, fanfareEnds - RealTime.Now);
+        if (rise <= 0 && fanfare == 0)
             return;
         SetMusicVolume(0);
-        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume, rise).Ease(Ease.InSine);
+        dip = Node.Motion().Real().Wait(fanfare).To(MusicVolume, SetMusicVolume, musicVolume, rise > 0 ? rise : ComesBack).Ease(Ease.InSine);
+    }
+
+    /// <summary>Lets the music die away, until another one begins.</summary>
+    public void FadeMusic(float seconds)
+    {
+        musicVolume = 0;
+        dip.Stop();
+        if (_bgAudioSource != null)
+            dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, 0, seconds);
     }
 
     private void StepBack(float seconds)
     {
+        fanfareEnds = MathF.Max(fanfareEnds, RealTime.Now + seconds);
         if (_bgAudioSource == null)
             return;
         dip.Stop();
-        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, 0.1f).Wait(seconds).To(MusicVolume, SetMusicVolume, musicVolume, 1);
+        dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, StepsBack)
+            .Wait(fanfareEnds - RealTime.Now - StepsBack).To(MusicVolume, SetMusicVolume, musicVolume, ComesBack);
+    }
+
+    private bool IsThronged(Clip clip)
+    {
+        if (!throng.Contains(clip))
+            return false;
+        if (RealTime.Now < nextOfThrong.GetValueOrDefault(clip))
+            return true;
+        nextOfThrong[clip] = RealTime.Now + Apart;
+        return false;
     }
 
     private float MusicVolume() => _bgAudioSource!.volume;
@@ -157,6 +197,8 @@ public sealed class SoundSys : Component
     private void Refresh()
     {
         isOppenState = SoundManager.Instance.GetCurVoiceState();
+        foreach (var channel in listAudioSource)
+            channel.mute = !isOppenState;
         if (_bgAudioSource != null)
             _bgAudioSource.Node.On = SoundManager.Instance.GetCurBgMusicState();
     }

@@ -19,6 +19,9 @@ public sealed class Channel : Component
 
     public bool loop;
 
+    /// <summary>It goes on, and nobody hears it.</summary>
+    public bool mute;
+
     /// <summary>Starts its clip whenever it is enabled.</summary>
     public bool auto;
 

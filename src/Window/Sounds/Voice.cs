@@ -64,7 +64,7 @@ internal sealed class Voice
 
     private void Tune(Channel channel)
     {
-        var loud = channel.volume * (channel.clip?.Volume ?? 1);
+        var loud = channel.mute ? 0 : channel.volume * (channel.clip?.Volume ?? 1);
         if (loud != volume)
         {
             volume = loud;

@@ -41,7 +41,7 @@ public sealed class Effect
         var tail = room.At(0) > 0 ? 0.4f + room.At(1) : 0;
         var samples = patch.PlayOwn(Rate, shifts[variation], tail, random);
         Treat(samples);
-        samples = Loop ? Join(samples) : Trim(samples);
+        samples = Loop ? Join(samples) : Loudness.Trim([samples], Rate, Silence)[0];
         Loudness.Level([samples], Rate, Level);
         return samples;
     }
@@ -72,15 +72,5 @@ public sealed class Effect
             loop[i] = loop[i] * fade + samples[loop.Length + i] * old;
         }
         return loop;
-    }
-
-    private static float[] Trim(float[] samples)
-    {
-        var loudest = samples.Max(MathF.Abs);
-        var end = Array.FindLastIndex(samples, sample => MathF.Abs(sample) > loudest * Silence) + 1;
-        var fade = Math.Min(end, Rate / 100);
-        for (var i = 0; i < fade; i++)
-            samples[end - 1 - i] *= (float)i / fade;
-        return samples[..end];
     }
 }

@@ -36,6 +36,18 @@ public static class Loudness
                 channel[i] = Limit(channel[i] * gain);
     }
 
+    /// <summary>Cuts off the end that lies below a share of the loudest sample.</summary>
+    public static float[][] Trim(float[][] channels, int rate, float silence)
+    {
+        silence *= channels.Max(channel => channel.Max(MathF.Abs));
+        var end = channels.Max(channel => Array.FindLastIndex(channel, sample => MathF.Abs(sample) > silence)) + 1;
+        var fade = Math.Min(end, rate / 100);
+        foreach (var channel in channels)
+            for (var i = 0; i < fade; i++)
+                channel[end - 1 - i] *= (float)i / fade;
+        return Array.ConvertAll(channels, channel => channel[..end]);
+    }
+
     /// <summary>Leaves quiet samples alone and bends loud ones below the ceiling.</summary>
     private static float Limit(float value)
     {

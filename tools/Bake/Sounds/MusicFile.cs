@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Raylib_cs;
 
 namespace Tovik.Bake.Sounds;
@@ -10,6 +11,14 @@ public static unsafe class MusicFile
     private static readonly Lock Turn = new();
 
     static MusicFile() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+
+    public static double Seconds(string path)
+    {
+        Span<byte> head = stackalloc byte[12];
+        using var file = File.OpenRead(path);
+        file.ReadExactly(head);
+        return BinaryPrimitives.ReadUInt32BigEndian(head[4..]) / (double)(BinaryPrimitives.ReadUInt32BigEndian(head[8..]) & 0xFFFFFF);
+    }
 
     public static void Write(string path, float[][] sides, int rate)
     {

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Globalization;
 using Tovik.Runtime.Content;
 
@@ -65,20 +64,15 @@ public static class SoundBaker
     private static void WriteIndex(string output, List<Row> rows)
     {
         var lines = rows.OrderBy(row => row.Name, StringComparer.Ordinal).Select(row => string.Create(CultureInfo.InvariantCulture,
-            $"{row.Name}\t{row.Job.File}\t{(row.Seconds > 0 ? row.Seconds : Seconds(Path.Combine(output, row.Job.File))):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
+            $"{row.Name}\t{row.Job.File}\t{Seconds(Path.Combine(output, row.Job.File)):0.###}\t{(row.Loop ? 1 : 0)}\t{row.Volume}\t{row.Pick}"));
         var text = string.Join('\n', lines.Prepend("name\tfile\tseconds\tloop\tvolume\tpick")) + "\n";
         var path = Path.Combine(output, Index);
         if (!File.Exists(path) || File.ReadAllText(path) != text)
             File.WriteAllText(path, text);
     }
 
-    private static double Seconds(string path)
-    {
-        Span<byte> head = stackalloc byte[WaveFile.Header];
-        using var file = File.OpenRead(path);
-        file.ReadExactly(head);
-        return BinaryPrimitives.ReadInt32LittleEndian(head[40..]) / (double)BinaryPrimitives.ReadInt32LittleEndian(head[28..]);
-    }
+    private static double Seconds(string path) => path.EndsWith(MusicFile.Kind, StringComparison.Ordinal) ? MusicFile.Seconds(path) : WaveFile.Seconds(path);
 
+    /// <param name="Seconds">About how much work it is.</param>
     private sealed record Row(string Name, bool Loop, float Volume, string Pick, double Seconds, Job Job);
 }

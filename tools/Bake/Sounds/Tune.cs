@@ -5,6 +5,9 @@ public sealed class Tune
 {
     private const float Level = -15, Warm = 3;
 
+    /// <summary>Below this a fanfare is over, and the music may come back.</summary>
+    private const float Silence = 0.01f;
+
     private readonly List<Voice> voices = [];
     private readonly List<Part> parts = [];
     private readonly Part[] order;
@@ -43,6 +46,7 @@ public sealed class Tune
     /// <summary>Music is heard quietly and softly: it can do without the highest octave.</summary>
     public int Rate => Loop ? 32000 : 44100;
 
+    /// <summary>With the silence that is cut off.</summary>
     public double Seconds => order.Sum(part => part.Bars) * barSeconds + tail;
 
     private Part? Find(string name) => parts.Find(part => part.Name == name);
@@ -53,7 +57,7 @@ public sealed class Tune
         var buses = voices.AsParallel().AsOrdered().Select(voice => voice.Play(Rate, length, barSeconds, Beats(voice.Name))).ToArray();
         var channels = new[] { 0, 1 }.AsParallel().AsOrdered().Select(side => Mix(buses, side, length)).ToArray();
         if (!Loop)
-            Fade(channels);
+            channels = Loudness.Trim(channels, Rate, Silence);
         Loudness.Level(channels, Rate, Level);
         return channels;
     }
@@ -88,13 +92,5 @@ public sealed class Tune
                 mix[i] = sample;
         }
         return mix;
-    }
-
-    private void Fade(float[][] channels)
-    {
-        var fade = (int)(Math.Min(1, tail) * Rate);
-        foreach (var channel in channels)
-            for (var i = 0; i < fade; i++)
-                channel[^(i + 1)] *= (float)i / fade;
     }
 }

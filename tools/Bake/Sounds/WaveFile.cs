@@ -5,7 +5,15 @@ namespace Tovik.Bake.Sounds;
 /// <summary>Writes 16-bit sound files.</summary>
 public static class WaveFile
 {
-    public const int Header = 44;
+    private const int Header = 44;
+
+    public static double Seconds(string path)
+    {
+        Span<byte> head = stackalloc byte[Header];
+        using var file = File.OpenRead(path);
+        file.ReadExactly(head);
+        return BinaryPrimitives.ReadInt32LittleEndian(head[40..]) / (double)BinaryPrimitives.ReadInt32LittleEndian(head[28..]);
+    }
 
     public static void Write(string path, float[][] channels, int rate)
     {

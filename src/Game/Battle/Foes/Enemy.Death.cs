@@ -33,7 +33,8 @@ public sealed partial class Enemy
     {
         if (m_State == EnemyState.Die)
             return;
-        SoundSys.Instance?.PlaySoundByType(IsBoss ? SoundType.BossDie : IsStrong ? SoundType.EnemyDie_Special : SoundType.EnemyDie);
+        var isGrand = IsBoss && Get<BossBehavior>() is not { IsPart: true };
+        SoundSys.Instance?.PlaySoundByType(isGrand ? SoundType.BossDie : IsStrong ? SoundType.EnemyDie_Special : SoundType.EnemyDie);
         m_State = EnemyState.Die;
         IsHide = true;
         spasticitySq.Stop();
@@ -41,7 +42,7 @@ public sealed partial class Enemy
         nextNumber = 0;
         TellDamage();
         var hero = Player.Instance;
-        if (IsBoss)
+        if (isGrand)
             CameraFollow.Instance?.Shake(2.4f, 0.7f);
         else if (IsStrong)
             CameraFollow.Instance?.Shake(0.9f, 0.35f);

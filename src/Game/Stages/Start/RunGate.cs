@@ -109,6 +109,7 @@ public sealed class RunGate : Component
     {
         GameManager.Instance.GameOver();
         SoundSys.Instance?.PlayerSoundEffect(leaveClip);
+        SoundSys.Instance?.FadeMusic(WayOut);
         for (var time = 0f; time < WayOut; time += RealTime.Delta)
         {
             Draw(MathF.Sin(time / WayOut * MathF.PI / 2), false);

@@ -20,6 +20,8 @@ public sealed class BossTests
                 Assert.Equal(1f / bodies.Count, body.Node.Scale.X);
                 body.CutHp(1e6f);
             }
+            // Only with the last of him a boss has died.
+            Assert.Equal(generation == 3, game.World.Mixer.Channels.Any(channel => channel is { Playing: true, clip.Name: "BossDie" }));
             game.Play(0.7f);
         }
         Assert.Equal((15, 0), (BattleWorld.Run.KillBossNumber, Living().Count));

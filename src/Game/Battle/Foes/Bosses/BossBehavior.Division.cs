@@ -16,6 +16,10 @@ public sealed partial class BossBehavior
 
     private int curDivideTimes;
 
+    /// <summary>When he dies, more of him is left.</summary>
+    public bool IsPart => isDivide && (curDivideTimes < divideTime || EnemySpawnerMgr.Instance.m_enemyList.Exists(
+        node => node != Node && node.Get<Enemy>() is { IsLivingBoss: true } other && other.m_EnemyId == m_Enemy.m_EnemyId));
+
     /// <summary>How many times the first body fell apart before this one came: each time half the size.</summary>
     public void SetCurDivideNum(int times)
     {
