@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovik.Game;
 
 /// <summary>What an hour brings of one thing, with its bonus in green.</summary>
@@ -8,8 +10,9 @@ public sealed class UIHourlyEarning : Component
 
     public void Show(int earn, int percent)
     {
+        var bonus = earn * percent / 100f;
         earnText.text = Common.ConvertIntToString(earn);
         bonusText.Node.On = percent > 0;
-        bonusText.text = "+" + Common.ConvertIntToString(OfflineInfo.Bonus(earn, percent));
+        bonusText.text = "+" + (bonus < 10 ? bonus.ToString("0.#", CultureInfo.InvariantCulture) : Common.ConvertIntToString((int)MathF.Round(bonus)));
     }
 }

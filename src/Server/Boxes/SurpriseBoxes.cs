@@ -109,8 +109,13 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
 
     private static void NeedRun(Turn turn) => turn.Need(Run(turn) != null, Code.Over);
 
-    private static (string Begins, string Ends) Window(Turn turn) =>
-        Run(turn) is { } run ? ($"{run.Begins.ToUnixTimeMilliseconds()}", $"{run.Ends.ToUnixTimeMilliseconds()}") : ("0", "0");
+    /// <summary>With a box that still follows a purchase it is open today, so that its button stays.</summary>
+    private (string Begins, string Ends) Window(Turn turn)
+    {
+        var (begins, ends) = Run(turn) is { } run ? (run.Begins.ToUnixTimeMilliseconds(), run.Ends.ToUnixTimeMilliseconds())
+            : following.Exists(box => !box.isTaken) ? turn.WholeToday : default;
+        return ($"{begins}", $"{ends}");
+    }
 
     /// <summary>What is certain, and one of the rest by its percentage.</summary>
     private static List<Item> Unpack(Turn turn, int boxId)

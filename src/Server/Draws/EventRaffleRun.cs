@@ -113,8 +113,7 @@ public sealed class EventRaffleRun
                 rewards.Add(reward.unitId);
                 items.AddRange(reward.awardList);
             }
-        if (items.Count > 0)
-            turn.Of<Mailbox>().Send(turn, LetterText.Of(LetterTitle), LetterText.Of(LetterWords), items.GroupBy(item => item.itemId, (id, same) => new Item(id, same.Sum(item => item.number))));
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, items);
     }
 
     private void Take(GeneralRaffleTaskInfo step)

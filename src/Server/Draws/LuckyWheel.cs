@@ -67,7 +67,7 @@ public sealed class LuckyWheel : IScheduled, ISeller
         if (schedule.Current(turn, ActivityKind.Wheel) is not { } run)
         {
             if (paidTimes > 0)
-                return (turn.StartOf(turn.Today).ToUnixTimeMilliseconds(), turn.Now.AddSeconds(turn.SecondsToMidnight).ToUnixTimeMilliseconds());
+                return turn.WholeToday;
             if (schedule.Next(turn, ActivityKind.Wheel) is not { } next)
                 return default;
             run = next;

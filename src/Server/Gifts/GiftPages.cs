@@ -3,6 +3,9 @@ namespace Tovik.Server;
 /// <summary>The gifts of the day, the week and the month, and the presents for days with a purchase.</summary>
 public sealed class GiftPages : IDaily, ISeller
 {
+    private const int LetterTitle = 9621001;
+    private const int LetterWords = 9621081;
+
     /// <summary>Of the periods that run now.</summary>
     public List<int> taken = [];
     [Passing]
@@ -14,6 +17,8 @@ public sealed class GiftPages : IDaily, ISeller
     public void NewDay(Turn turn, Day last)
     {
         taken.RemoveAll(id => turn.Tables._giftConfig.GetInfo(id) is not { } gift || IsOver(gift.pageId));
+        if (MonthOf(last) < MonthOf(turn.Today))
+            SendPresents(turn);
         EnterMonth(turn, last);
 
         bool IsOver(int page) => EndOf(page, last).Number <= turn.Today.Number;
@@ -79,6 +84,14 @@ public sealed class GiftPages : IDaily, ISeller
         var (from, to) = (MonthOf(last), MonthOf(turn.Today));
         if (from != to && !turn.Of<Bygones>().Change(this, from, to))
             (paidDays, presents) = (0, []);
+    }
+
+    /// <summary>Whoever has bought something on so many days and not fetched the present for it finds that in a letter.</summary>
+    private void SendPresents(Turn turn)
+    {
+        var left = GiftInfo.PresentDays.Where(days => days <= paidDays).Except(presents).ToList();
+        presents.AddRange(left);
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, left.ConvertAll(days => turn.Constants.giftReward[days - 1]));
     }
 
     private static int MonthOf(Day day) => day.Date.Year * 12 + day.Date.Month;

@@ -3,10 +3,6 @@ namespace Tovik.Server;
 /// <summary>Passes: the points of daily tasks raise their levels, and each level has a free gift and a golden one.</summary>
 public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
 {
-    private const int FreeTrack = 0;
-    private const int GoldTrack = 1;
-    private const int Boxes = 2;
-
     /// <summary>The last run of each pass.</summary>
     [Passing]
     public List<PassRun> runs = [];
@@ -24,7 +20,12 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
     }
 
     /// <summary>One that ends before its time was paid on a wrong date, or the date is wrong now. Either way it counts for the run that is on as well.</summary>
-    public void End(Turn turn) => paidAhead.AddRange(runs.Where(run => run.paid > 0 && run.IsOn(turn)).Select(run => run.paid));
+    public void End(Turn turn)
+    {
+        paidAhead.AddRange(runs.Where(run => run.paid > 0 && run.IsOn(turn)).Select(run => run.paid));
+        foreach (var run in runs.Where(run => !run.IsOn(turn)))
+            run.SendUnclaimed(turn);
+    }
 
     public void Resume(Turn turn, ActivityRun run)
     {
@@ -55,34 +56,10 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
     [Operation(Op.GetPassReward)]
     public ItemsReply Claim(Turn turn, int level, int type, int stage)
     {
-        var (run, passes) = (Find(turn, stage), turn.Tables._PassConfig);
-        var top = passes.GetMaxLevel(PassInfo.Level);
-        turn.Need(level >= 1 && level <= (type == Boxes ? run.level : Math.Min(run.level, top)), Code.ConditionNotMet);
-        List<AwardClassInfo> awards;
-        switch (type)
-        {
-            case FreeTrack:
-                awards = passes.Awards(run.activityId, Claimed(ref run.freeLevel), level, isGold: false);
-                break;
-            case GoldTrack:
-                turn.Need(run.isGold, Code.ConditionNotMet);
-                awards = passes.Awards(run.activityId, Claimed(ref run.goldLevel), level, isGold: true);
-                break;
-            case Boxes:
-                awards = passes.Boxes(run.activityId, level - Claimed(ref run.boxLevel), run.isGold);
-                break;
-            default:
-                throw new Refusal(Code.NotUnderstood);
-        }
-        return new(turn.Ledger.Grant(awards));
-
-        int Claimed(ref int upTo)
-        {
-            var before = upTo;
-            turn.Need(level > before, Code.AlreadyTaken);
-            upTo = level;
-            return before;
-        }
+        var run = Find(turn, stage);
+        turn.Need(type is PassRun.FreeTrack or PassRun.GoldTrack or PassRun.Boxes, Code.NotUnderstood);
+        turn.Need(level >= 1 && level <= run.Reached(turn, type), Code.ConditionNotMet);
+        return new(turn.Ledger.Grant(run.Take(turn, type, level) ?? throw new Refusal(Code.AlreadyTaken)));
     }
 
     /// <summary>Buys what is missing to the next level.</summary>

@@ -19,6 +19,13 @@ public sealed class Mailbox : ISection
         Add(turn, new() { kind = enclosed.Count > 0 ? LetterKind.Gift : LetterKind.Notice, items = enclosed, title = title, content = content });
     }
 
+    /// <summary>What he has earned in something that is over and did not fetch, each item once.</summary>
+    public void SendUnclaimed(Turn turn, int titleId, int wordsId, IReadOnlyCollection<AwardClassInfo> awards)
+    {
+        if (awards.Count > 0)
+            Send(turn, LetterText.Of(titleId), LetterText.Of(wordsId), awards.GroupBy(award => award.itemId, (id, same) => new Item(id, same.Sum(award => award.number))));
+    }
+
     [Operation(Op.GetRoleMailList)]
     public MailsReply List(Turn turn, string language = "")
     {

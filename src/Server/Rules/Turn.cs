@@ -37,6 +37,9 @@ public sealed class Turn
 
     public int SecondsToMidnight => (int)Math.Ceiling((realm.Options.Clock.EndOf(Today) - Now).TotalSeconds);
 
+    /// <summary>In milliseconds, for what stays open from day to day while something paid waits there.</summary>
+    public (long Begins, long Ends) WholeToday => (StartOf(Today).ToUnixTimeMilliseconds(), Now.AddSeconds(SecondsToMidnight).ToUnixTimeMilliseconds());
+
     /// <summary>The midnight before the next Monday.</summary>
     public DateTimeOffset EndOfWeek => StartOf(new Day(Today.Date.AddDays(Day.InWeek - Today.Number % Day.InWeek)));
 

@@ -23,15 +23,15 @@ public sealed record OfflineInfo : IKeyedRow<OfflineInfo>
     {
         List<AwardClassInfo> all =
         [
-            new() { itemId = (int)Enums.CurrencyType.Gold, number = (int)((long)(goldEarn + Bonus(goldEarn, goldBonus)) * seconds / 3600) },
-            new() { itemId = Experience, number = (int)((long)(expEarn + Bonus(expEarn, expBonus)) * seconds / 3600) },
+            new() { itemId = (int)Enums.CurrencyType.Gold, number = With(goldBonus, goldEarn) },
+            new() { itemId = Experience, number = With(expBonus, expEarn) },
             new() { itemId = itemId, number = stepTime > 0 ? (int)(seconds / stepTime) : 0 },
         ];
         return all.FindAll(award => award is { itemId: > 0, number: > 0 });
-    }
 
-    /// <summary>What a bonus adds to an hour.</summary>
-    public static int Bonus(int earn, int percent) => (int)MathF.Round(percent / 100f * earn);
+        // Of the whole sum: an hour's share of it would often be less than one.
+        int With(int bonus, int earn) => (int)((long)earn * (100 + bonus) * seconds / 360_000);
+    }
 
     /// <summary>The minutes that tasks count: whole blocks of ten.</summary>
     public static int CountedMinutes(int seconds) => seconds / 600 * 10;

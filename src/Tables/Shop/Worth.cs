@@ -7,6 +7,12 @@ public static class Worth
 
     public static float Of(ItemConfig items, IEnumerable<AwardClassInfo> awards) => awards.Sum(award => (items.GetInfo(award.itemId)?.propValue ?? 0) * award.number);
 
-    /// <summary>How many times the diamonds that the same money buys, as badges say it.</summary>
-    public static int Times(ItemConfig items, PayInfo product, IEnumerable<AwardClassInfo> awards) => (int)MathF.Round(Of(items, awards) / (product.Dollars * Dollar));
+    /// <summary>What badges promise: how many times the diamonds of the pack that costs as much, or of the next cheaper one for its share of the money.</summary>
+    public static int Times(ConfigTables tables, PayInfo product, IEnumerable<AwardClassInfo> awards)
+    {
+        var packs = tables._payConfig.Rows.Where(pack => pack.isFirstDouble).OrderBy(pack => pack.Cents).ToList();
+        var pack = packs.FindLast(pack => pack.Cents <= product.Cents) ?? packs[0];
+        var diamonds = Of(tables._itemConfig, pack.awardList) * product.Cents / pack.Cents;
+        return (int)(Of(tables._itemConfig, awards) / diamonds + 0.01f);
+    }
 }

@@ -101,6 +101,10 @@ public sealed class SurpriseBoxTests : IDisposable
         Refused(Code.ConditionNotMet, Op.CreatePayOrder, new { index = FirstTier + 1, type = PayWith.Money });
         Pass(2);
         Refused(Code.Over, Op.GetEveryDayBoxData, new { pickupType = 0, f_value = 2 });
+        // Its button stays for the two boxes that follow.
+        Assert.Equal((1, 1, 12 * 3600), (StateOf(706), StateOf(710), (long.Parse(State().boxActivityEnd) - server.Clock.GetUtcNow().ToUnixTimeMilliseconds()) / 1000));
+        visitor.Ask(Op.BuyBox, new { boxId = "710" });
+        Assert.NotEqual("0", State().boxActivityEnd);
         Pass(14);
 
         Assert.Equal((1, 0, SurpriseBoxState.Waiting), (State().chances, State().collectionDays, State().pickupStatus));

@@ -58,8 +58,13 @@ public sealed class GiftTests : IDisposable
         Live(1);
         Assert.Equal(2, visitor.Buy(1003).buyDayGiftCount);
         Assert.Null(visitor.Buy(101).buyDayGiftCount);
+        Live(1);
+        visitor.Buy(1003);
         Live(30);
         Assert.Equal((0, 0), (Pages.dayNum, Pages.dayReward.Count));
+        // The one for three days was not fetched.
+        var (letter, present) = (Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails, mail => mail.title == "Gifts"), server.Tables.GetCommonParam().giftReward[2]);
+        Assert.Equal([new(present.itemId, present.number)], letter.items);
     }
 
     [Fact]

@@ -65,6 +65,21 @@ public sealed class PassTests : IDisposable
     }
 
     [Fact]
+    public void What_was_reached_and_not_taken_comes_as_one_letter_after_the_end()
+    {
+        visitor.Buy(7011);
+        Earn(4100);
+        var (free, boxes) = (Claim(40, 0), Claim(42, 2));
+        Assert.NotEmpty(free.Concat(boxes));
+        server.Clock.Move(TimeSpan.FromDays(28));
+
+        var letter = Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails, mail => mail.title == "Cloud Castle Pass");
+
+        Assert.Equal(server.Tables._PassConfig.Awards(701, 0, 40, isGold: true).Select(award => new Item(award.itemId, award.number)), letter.items);
+        Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(Op.GetPassData, new { stage = Run() }).userInfo);
+    }
+
+    [Fact]
     public void Money_that_comes_after_the_end_counts_for_the_next_run()
     {
         var late = visitor.Ask<OrderReply>(Op.CreatePayOrder, new { index = 7011, type = 0 }).orderId;

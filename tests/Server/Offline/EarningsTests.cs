@@ -29,6 +29,18 @@ public sealed class EarningsTests : IDisposable
         Assert.Equal((2, 8 * 60 + 24 * 60), (visitor.Total(Enums.TaskOverAllType.OffLine_Normal), visitor.Total(Enums.TaskOverAllType.OffLine_TotalTime)));
     }
 
+    /// <summary>Five percent of ten an hour are half a point.</summary>
+    [Fact]
+    public void A_small_bonus_is_felt_over_the_night()
+    {
+        visitor.Reach(16);
+        var row = server.Tables._offlineConfig.GetInfo(16)!;
+        var without = row.Earned(24 * 3600, 0, 0).Find(award => award.itemId == 7)!.number;
+        visitor.Edit(turn => turn.Of<Vip>().points = turn.Tables.vipLevelConfig[2].f_exp);
+        server.Clock.Move(TimeSpan.FromHours(100));
+        Assert.Equal((int)(without * 1.05), visitor.Ask<ItemsReply>(Op.OffLineGet).items.Single(item => item.id == 7).num);
+    }
+
     [Fact]
     public void Quick_earnings_bring_four_hours_for_a_video_or_for_stamina_a_few_times_a_day()
     {

@@ -53,20 +53,18 @@ public sealed class WrongDateTests : IDisposable
             (MonthCardStatue, null), (PetPrivilegeData, null), (GetVipData, null), (GetSurpriseBoxData, null), (GetLuckyTurntableData, null), (SevenDayData, null),
             (ActivityGiftData, null), (Op.ActivityTaskData, null), (ActivityExchangeData, null), (GetNewRaffleData, null), (GetNewRaffleGiftData, null), (GeneralRaffleActivityData, null),
             (SeasonTaskData, new { type = SeasonTaskInfo.WholeSeason }),
-            .. Running.SelectMany(run => new (Op, object?)[]
-            {
-                (GetPassData, new { stage = run.index }), (NewSevenNormalData, new { stage = run.index }),
-            }),
+            .. Running.Select(run => (NewSevenNormalData, (object?)new { stage = run.index })),
         ];
         var (gifts, season) = (visitor.Ask<GiftPagesReply>(NormalDailyGiftData), visitor.Ask<SeasonReply>(GetSeasonData, new { power = 1 }));
         return
         [
             .. lists.Select(list => $"{list.Op} {list.Arguments}: {visitor.Try(list.Op, list.Arguments) switch { { Refused: { } code } => $"{code}", var told => Wire.Write(told.Reply) }}"),
             // What was earned in these has come as a letter.
+            .. visitor.Of<Passes>().runs.Select(run => $"pass {run.index}: {run.level} {run.points} {run.isGold}"),
             .. visitor.Of<EventRaffles>().runs.Select(run => $"event raffle {run.index}: {run.draws} {string.Join(',', run.goods)}"),
             .. visitor.Ask<CallBoxesReply>(CallBoxShopData).callList.SelectMany(box => box.buy).Select(card => $"{card}"),
             $"raffle {string.Join(',', visitor.Ask<DailyRaffleReply>(Raffle_LoadData).pickedIds)}",
-            $"gifts {gifts.dayNum} {string.Join(',', gifts.dayReward)}, season {season.season} {season.pass} {season.longest}, egg {visitor.Of<GoldEgg>().score}",
+            $"gifts {gifts.dayNum}, season {season.season} {season.pass} {season.longest}, egg {visitor.Of<GoldEgg>().score}",
         ];
     }
 

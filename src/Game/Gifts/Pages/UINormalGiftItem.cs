@@ -40,9 +40,9 @@ public sealed class UINormalGiftItem : Component
         };
         Card.Show(new(price) { IsSold = isTaken, Tag = $"NormalGift_Buy{m_GiftInfo.id}" });
         (getGo.On, openGo.On, Card.price.Node.On) = (isTaken, !isTaken, !isTaken);
-        superValueGo.On = m_GiftInfo.payType == GiftInfo.ForMoney;
-        if (superValueGo.On)
-            superValueText.text = $"x{Worth.Times(Tables._itemConfig, Tables._payConfig[m_GiftInfo.id], m_GiftInfo.awardList)}";
+        var times = m_GiftInfo.payType == GiftInfo.ForMoney ? Worth.Times(Tables, Tables._payConfig[m_GiftInfo.id], m_GiftInfo.awardList) : 0;
+        superValueGo.On = times > 1;
+        superValueText.text = $"x{times}";
     }
 
     public void Btn_OnBuyClick()

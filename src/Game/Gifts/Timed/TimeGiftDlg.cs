@@ -57,7 +57,7 @@ public sealed class TimeGiftDlg : UIScreen<int>
         TAStatisticsControl.Instance.DoStatistics_WindowShow("TimeGift");
         nameText.text = StageText.Format(gift.languageId, gift.conditionList[0]);
         priceText.text = Shop.GetShopPopupPrice(gift.id);
-        superValueText.text = $"x{Worth.Times(Tables._itemConfig, Tables._payConfig[gift.id], gift.awardList)}";
+        superValueText.text = $"x{Worth.Times(Tables, Tables._payConfig[gift.id], gift.awardList)}";
         timeText.Until(record.time, FlyAway);
         ShowCause(gift);
         foreach (var cell in groupTrans.Children.ToArray())
