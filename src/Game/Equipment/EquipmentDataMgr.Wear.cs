@@ -10,6 +10,9 @@ public sealed partial class EquipmentDataMgr
 
     private readonly ReportQueue reports = new();
 
+    /// <summary>How many have come.</summary>
+    private int lists;
+
     /// <summary>With the unique id of what was put on.</summary>
     public event Action<int>? OnWearUpEffectAtion;
 
@@ -82,7 +85,12 @@ public sealed partial class EquipmentDataMgr
         return done;
     }
 
-    public void ReportWorn(bool isFast = false) => reports.Add(() => ServerSystem.Equipment_Wear(GetOnWearIdList(), isFast).Tell());
+    /// <summary>Tells what he wears at this press: the server trades the levels of these very pieces. A list that comes before it is sent knows better.</summary>
+    public void ReportWorn(bool isFast = false)
+    {
+        var (worn, list) = (GetOnWearIdList(), lists);
+        reports.Add(() => (list == lists ? ServerSystem.Equipment_Wear(worn, isFast) : ServerSystem.Equipment_Wear(GetOnWearIdList(), false)).Tell());
+    }
 
     /// <summary>The pieces of a higher step that don't make him weaker, each at the level that it would have.</summary>
     private IEnumerable<(EquipmentData Piece, int Level)> BetterThan(EquipmentData? worn, Enums.EquipmentType slot)

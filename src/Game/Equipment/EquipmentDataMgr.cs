@@ -26,6 +26,7 @@ public sealed partial class EquipmentDataMgr
 
     public void LoadingData(LoginReply login)
     {
+        lists++;
         _dataDic.Clear();
         foreach (var piece in login.equipment)
             _dataDic[piece.id] = EquipmentData.Of(piece);
@@ -41,6 +42,7 @@ public sealed partial class EquipmentDataMgr
 
     public void LoadingData(EquipmentReply reply)
     {
+        lists++;
         _dataDic.Clear();
         foreach (var piece in reply.equipmentList)
             _dataDic.TryAdd(piece.id, EquipmentData.Of(piece));

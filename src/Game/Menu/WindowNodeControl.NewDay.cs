@@ -4,11 +4,15 @@ namespace Tovik.Game;
 public sealed partial class WindowNodeControl
 {
     private const double Patience = 30;
+    private static readonly TimeSpan HalfADay = TimeSpan.FromHours(12);
 
     private double nextLook;
 
     /// <summary>When the day ends that was begun here. Only a sign-in moves it on: the tasks of a new day may come before anybody has noticed midnight.</summary>
     private DateTime? dayEnd;
+
+    /// <summary>The same by the server's clock, which nobody here can put right.</summary>
+    private DateTime? midnight;
 
     /// <summary>The sign-in waits for whatever was open at midnight.</summary>
     private bool isDayGreeted = true;
@@ -34,13 +38,20 @@ public sealed partial class WindowNodeControl
         }
         if (!(dayEnd <= TaskDataMgr.Instance.DayEnd))
             dayEnd = TaskDataMgr.Instance.DayEnd;
+        midnight ??= Midnight;
         if (World.Current.Clock.ExactRealNow >= nextLook && MainWindow.IsShown && World.Current.Clock.Utc() >= dayEnd)
             FetchDay();
     }
 
+    private static DateTime? Midnight => TaskDataMgr.Instance.DayEnd is { } end ? GeneralActivityControl.Instance.OnServer(end) : null;
+
     private void BeginDay(SignInReply signIn)
     {
-        (dayEnd, nextLook) = (TaskDataMgr.Instance.DayEnd, 0);
+        var begun = midnight;
+        (dayEnd, midnight, nextLook) = (TaskDataMgr.Instance.DayEnd, Midnight, 0);
+        // The device's clock was put right, and came to a midnight that was none.
+        if ((midnight - begun)?.Duration() < HalfADay)
+            return;
         TaskDataMgr.Instance.LoadingSignInData(signIn.dayNum, signIn.state == 1);
         foreach (var manager in Mirror.All<IDayMirror>())
             manager.NewDay();

@@ -14,9 +14,11 @@ public sealed class RuneComposeDlg : ComposeBench
     {
         if (!IsFull)
             return;
-        List<int> materials = [.. Picked.Skip(1)];
+        // All of them are equal, and the one that he wears keeps its slot.
+        List<int> equals = [.. Picked.OrderByDescending(IsWorn)];
+        var materials = equals[1..];
         List<RuneEntry> results = [];
-        var merge = ServerSystem.RuneCompose_Normal(Picked[0], materials).Ask(reply =>
+        var merge = ServerSystem.RuneCompose_Normal(equals[0], materials).Ask(reply =>
         {
             Debugger.Log("符文合成结果 ：" + Wire.Write(reply));
             Runes.Composed(materials, results = reply.runeList.ConvertAll(rune => new RuneEntry(rune.id, rune.ruleId)));

@@ -160,6 +160,8 @@ public sealed class SeasonModeDlg : Component
     private void Refresh()
     {
         var record = Data.snRecord;
+        // Of a week that has ended meanwhile.
+        isSelectMopUp &= record.isPass;
         ShowLeague(record.danLv, banLvImage, banLvNameText);
         stageNameText.text = StageText.Name(Tables._SeasonStageConfig.GetInfo(record.stageId)!);
         seasonCdText.Until(record.endTime, Reload);

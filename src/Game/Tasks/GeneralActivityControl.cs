@@ -11,7 +11,7 @@ public sealed class GeneralActivityControl
     public static GeneralActivityControl Instance => Mirror.Of<GeneralActivityControl>();
 
     /// <summary>The server's time, in universal time.</summary>
-    public DateTime ServerNow => Now + ahead;
+    public DateTime ServerNow => OnServer(Now);
 
     private static DateTime Now => World.Current.Clock.Utc();
 
@@ -19,6 +19,9 @@ public sealed class GeneralActivityControl
 
     /// <summary>When a moment of the server comes by the device's clock, for whatever counts down to it.</summary>
     public DateTime OnDevice(DateTime moment) => moment - ahead;
+
+    /// <summary>The other way round.</summary>
+    public DateTime OnServer(DateTime moment) => moment + ahead;
 
     /// <summary>The midnights since a moment. They are the server's, wherever the player lives.</summary>
     public int DaysSince(DateTime moment) => (int)Math.Ceiling(((TaskDataMgr.Instance.DayEnd ?? Now) - OnDevice(moment)).TotalDays) - 1;

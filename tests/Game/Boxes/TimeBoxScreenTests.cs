@@ -99,6 +99,19 @@ public sealed class TimeBoxScreenTests
         Assert.Equal(0, Data.GetTimeBoxRecordByBoxId("1")!.Price);
     }
 
+    /// <summary>As at midnight, or when the account is taken anew. A second video would bring nothing.</summary>
+    [Fact]
+    public void Its_dialog_follows_the_box_into_a_new_list()
+    {
+        using var game = Open(501, 502);
+        Show(game, "2");
+        Loads.Instance.Fetch(Op.GetStageBoxData);
+        game.Live(0.3f);
+        game.Tap("raise");
+        game.Until(() => Data.GetTimeBoxRecordByBoxId("2")!.boxId == 503);
+        Assert.False(game.Sees("raise"));
+    }
+
     [Theory]
     [InlineData("unlock", 503)]
     [InlineData("openNow", 501, 503)]

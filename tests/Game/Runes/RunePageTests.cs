@@ -30,7 +30,7 @@ public sealed class RunePageTests
     }
 
     [Fact]
-    public void A_worn_master_rises_in_its_slot_and_is_still_there_after_a_restart()
+    public void Of_equal_runes_the_worn_one_rises_in_its_slot_and_is_still_there_after_a_restart()
     {
         using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
         using (var game = Open(server, (Boomerang, 0), (Boomerang, 2), (Boomerang, 0), (Rocket, 0), (TopBoomerang, 0)))
@@ -39,8 +39,8 @@ public sealed class RunePageTests
             game.Press("merge");
             Assert.Equal([1, 2, 3, 5, 4], Listed<RuneComposeDlg>().Select(cell => cell.m_OnlyId));
             Assert.Empty(UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Node.FindAll<UIEquipmentItem>());
-            Pick<RuneComposeDlg>(game, 5, 2, 4, 1);
-            Assert.Equal([2, 1], UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Picked);
+            Pick<RuneComposeDlg>(game, 5, 1, 4, 2);
+            Assert.Equal([1, 2], UIMgr.Instance.Node.Find<RuneComposeDlg>()!.Picked);
             Assert.False(game.Sees("mergePicked"));
             Pick<RuneComposeDlg>(game, 3);
             game.Press("mergePicked");

@@ -115,6 +115,27 @@ public sealed class TaskScreenTests
         Assert.Equal((2, 5, 0), (TaskDataMgr.Instance.curSignInDay, PowMgr.Instance.m_SurplusExchangeNum_Ad, TaskDataMgr.Instance.GetDailyTaskActivityNum()));
     }
 
+    /// <summary>Of another machine's server: that one has come to no midnight.</summary>
+    [Fact]
+    public void A_clock_that_is_put_right_brings_no_new_day()
+    {
+        using var game = Open(3);
+        var late = 5;
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime.AddHours(-late);
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(2);
+        UIMgr.Instance.HideAllDlgAndTip();
+        PowMgr.Instance.m_SurplusExchangeNum_Ad = 0;
+
+        late = 0;
+        game.Server.Clock.Move(TimeSpan.FromHours(8));
+        game.Live(3);
+        Assert.Equal(0, PowMgr.Instance.m_SurplusExchangeNum_Ad);
+        game.Server.Clock.Move(TimeSpan.FromHours(4));
+        game.Live(3);
+        Assert.Equal(5, PowMgr.Instance.m_SurplusExchangeNum_Ad);
+    }
+
     /// <summary>Its only answer is lost; or the tasks of the new day are fetched before the game's clock has come to midnight.</summary>
     [Theory]
     [InlineData(true)]

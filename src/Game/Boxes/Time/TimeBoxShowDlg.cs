@@ -89,13 +89,13 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
 
     protected override void OnEnable()
     {
-        Data.OnTimeBoxRefreshAction += Init;
+        Data.OnTimeBoxRefreshAction += LookAgain;
         LanguageMgr.Instance.RefreshTextEvent += Init;
     }
 
     protected override void OnDisable()
     {
-        Data.OnTimeBoxRefreshAction -= Init;
+        Data.OnTimeBoxRefreshAction -= LookAgain;
         LanguageMgr.Instance.RefreshTextEvent -= Init;
         m_tb = null;
     }
@@ -129,6 +129,13 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         else
             Init();
     });
+
+    /// <summary>A new list has new records. One that was just opened is in none, and its dialog closes with the answer.</summary>
+    private void LookAgain()
+    {
+        m_tb = m_tb == null ? null : Data.GetTimeBoxRecordByBoxId(m_tb.boxInsId) ?? m_tb;
+        Init();
+    }
 
     private void Init()
     {

@@ -7,8 +7,11 @@ public sealed partial class PlayerDataMgr : IBuyer
 
     public event Action? OnTryEquipmentRefreshAction;
 
-    public void LoadingTryEquipmentData(TrialEntry data) =>
+    public void LoadingTryEquipmentData(TrialEntry data)
+    {
         tryRecord = new() { equipmentId = data.eqtId, state = data.isUse, buyList = [.. data.eqtList.Distinct()] };
+        OnTryEquipmentRefreshAction.Raise();
+    }
 
     public TryEquipmentRecord GetTryEquipmentRecord() => tryRecord;
 

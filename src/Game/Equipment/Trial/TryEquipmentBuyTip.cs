@@ -9,10 +9,17 @@ public sealed class TryEquipmentBuyTip : UIScreen<int>
 
     protected override void OnWake() => card.buyButton.Clicked += Btn_OnBuyClick;
 
+    protected override void OnEnable() => PlayerDataMgr.Instance.OnTryEquipmentRefreshAction += Refresh;
+
+    protected override void OnDisable() => PlayerDataMgr.Instance.OnTryEquipmentRefreshAction -= Refresh;
+
     protected override void SetParams(int equipmentId)
     {
         card.Show(ConfigAssetsMgr.Instance._TryEpqtConfig.GetInfoByEquipment(equipmentId)!);
         if (card.IsPurchased)
             Hide();
     }
+
+    /// <summary>On a new day the lower price is over.</summary>
+    private void Refresh() => card.Show(card.Offer);
 }

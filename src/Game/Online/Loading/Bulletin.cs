@@ -15,9 +15,10 @@ public sealed class Bulletin : Component
     {
         if (timeText == null || !(timeText.Node.Parent!.On = long.TryParse(data, out var opening)))
             return;
-        var left = opening - (World.Current.Clock.Utc() - DateTime.UnixEpoch).TotalSeconds;
-        ShowTime(left);
-        TimeUpdate.Instance.Regist(Countdown, left, ShowTime, null);
+        // The game's own clock stands still while the window is minimised.
+        TimeUpdate.Instance.Regist(Countdown, Left(), _ => ShowTime(Left()), null);
+
+        double Left() => opening - (World.Current.Clock.Utc() - DateTime.UnixEpoch).TotalSeconds;
     }
 
     public void Btn_OnQuitClick() => World.Current.End();

@@ -31,8 +31,8 @@ public sealed class PetComposeSuccessTip : UIScreen<int>, IPetSkillHint
         head.Show(now);
         levelText_Before.Write(before.lvLimit);
         levelText_Now.Write(now.lvLimit);
-        attributeText_Before.Write(before.baseValue);
-        attributeText_Now.Write(now.baseValue);
+        attributeText_Before.Write(before.Power(pet.lv));
+        attributeText_Now.Write(now.Power(pet.lv));
         skillItem.Node.On = now.skillNum > before.skillNum && pet.skillList.Count > 0;
         if (!skillItem.Node.On)
         {

@@ -85,9 +85,17 @@ public sealed class PetLevelUpDlg : UIScreen<int>
 
     public void Btn_OnRuleClick() => UIMgr.Instance.ShowTip(UITipId.PetRule, PetRuleTip.LevelUp);
 
-    protected override void OnEnable() => Pets.OnPetInfoRefreshAction += RefreshInfo;
+    protected override void OnEnable()
+    {
+        Pets.OnPetInfoRefreshAction += RefreshInfo;
+        Pets.OnPetPieceRefreshAction += RefreshInfo;
+    }
 
-    protected override void OnDisable() => Pets.OnPetInfoRefreshAction -= RefreshInfo;
+    protected override void OnDisable()
+    {
+        Pets.OnPetInfoRefreshAction -= RefreshInfo;
+        Pets.OnPetPieceRefreshAction -= RefreshInfo;
+    }
 
     protected override void SetParams(int id)
     {
