@@ -66,7 +66,6 @@ public sealed class UIEquipmentPanel : Component
             PetTab.Refuse();
             return;
         }
-        PetDataMgr.Instance.IsAddNewPet = false;
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Pet);
     }
 

@@ -55,6 +55,7 @@ public sealed class UIPetPackageNode : Component
         Pets.OnPetInfoRefreshAction += CreateItem;
         Pets.OnPetPieceRefreshAction += CreateItem;
         Pets.OnTreeChangeAction += RefreshRedPoint;
+        Pets.IsAddNewPet = false;
         CreateItem();
         Loads.Instance.Fetch(Op.GetPetData);
     }
