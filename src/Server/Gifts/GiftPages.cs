@@ -17,9 +17,8 @@ public sealed class GiftPages : IDaily, ISeller
     public void NewDay(Turn turn, Day last)
     {
         taken.RemoveAll(id => turn.Tables._giftConfig.GetInfo(id) is not { } gift || IsOver(gift.pageId));
-        if (MonthOf(last) < MonthOf(turn.Today))
-            SendPresents(turn);
         EnterMonth(turn, last);
+        turn.Of<Bygones>().Revisit(this, month => SendPresents(turn, month));
 
         bool IsOver(int page) => EndOf(page, last).Number <= turn.Today.Number;
     }
@@ -86,9 +85,11 @@ public sealed class GiftPages : IDaily, ISeller
             (paidDays, presents) = (0, []);
     }
 
-    /// <summary>Whoever has bought something on so many days and not fetched the present for it finds that in a letter.</summary>
-    private void SendPresents(Turn turn)
+    /// <summary>Once a month is over, whoever has bought something on so many days and not fetched the present for it finds that in a letter.</summary>
+    private void SendPresents(Turn turn, int ended)
     {
+        if (ended >= MonthOf(turn.Today))
+            return;
         var left = GiftInfo.PresentDays.Where(days => days <= paidDays).Except(presents).ToList();
         presents.AddRange(left);
         turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, left.ConvertAll(days => turn.Constants.giftReward[days - 1]));

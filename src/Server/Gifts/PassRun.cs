@@ -58,8 +58,13 @@ public sealed class PassRun
         return track == Boxes ? passes.Boxes(activityId, upTo - before, isGold) : passes.Awards(activityId, before, upTo, track == GoldTrack);
     }
 
-    internal void SendUnclaimed(Turn turn) => turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords,
-        [.. ((int[])[FreeTrack, GoldTrack, Boxes]).SelectMany(track => Take(turn, track, Reached(turn, track)) ?? [])]);
+    /// <summary>Sends what is left in it as a letter; false when that is nothing.</summary>
+    internal bool SendUnclaimed(Turn turn)
+    {
+        List<AwardClassInfo> left = [.. ((int[])[FreeTrack, GoldTrack, Boxes]).SelectMany(track => Take(turn, track, Reached(turn, track)) ?? [])];
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, left);
+        return left.Count > 0;
+    }
 
     internal PassReply Tell() => new(new(level, points, isGold, freeLevel, goldLevel, boxLevel));
 }

@@ -1,7 +1,7 @@
 namespace Tovik.Server;
 
 /// <summary>Passes: the points of daily tasks raise their levels, and each level has a free gift and a golden one.</summary>
-public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
+public sealed class Passes : IScheduled, IDaily, ICounting, ISeller, IStanding
 {
     /// <summary>The last run of each pass.</summary>
     [Passing]
@@ -26,6 +26,13 @@ public sealed class Passes : IScheduled, ICounting, ISeller, IStanding
         foreach (var run in runs.Where(run => !run.IsOn(turn)))
             run.SendUnclaimed(turn);
     }
+
+    /// <summary>One that has ended while the clock was behind has brought its golden gifts, so it counts for no other.</summary>
+    public void NewDay(Turn turn, Day last) => turn.Of<Bygones>().Revisit(this, index =>
+    {
+        if (runs.Find(run => run.index == index && !run.IsOn(turn) && run.ends > turn.StartOf(last)) is { } ended && ended.SendUnclaimed(turn))
+            paidAhead.Remove(ended.paid);
+    });
 
     public void Resume(Turn turn, ActivityRun run)
     {

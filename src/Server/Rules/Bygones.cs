@@ -43,7 +43,7 @@ public sealed class Bygones : ISection
             Fill(section, last.State);
     }
 
-    /// <summary>Lets the section be once more what it was in each run that is kept, for what a clock that was behind has left undone there.</summary>
+    /// <summary>Lets the section be once more what it was in each run that is kept, for what a wrong date has left undone there.</summary>
     public void Revisit(ISection section, Action<int> settle)
     {
         var present = StateOf(section);
@@ -54,18 +54,6 @@ public sealed class Bygones : ISection
             kept[kept.IndexOf(old)] = old with { State = StateOf(section) };
         }
         Fill(section, present);
-    }
-
-    /// <summary>Changes all that is kept of a section, each as if it were there again.</summary>
-    public void Change<T>(T section, Action<T> change) where T : ISection
-    {
-        foreach (var old in Of(section).ToList())
-        {
-            var copy = (T)Activator.CreateInstance(section.GetType())!;
-            Fill(copy, old.State);
-            change(copy);
-            kept[kept.IndexOf(old)] = old with { State = StateOf(copy) };
-        }
     }
 
     private static IEnumerable<FieldInfo> Marked(ISection section) => section.GetType().GetFields().Where(field => field.IsDefined(typeof(PassingAttribute)));

@@ -24,7 +24,7 @@ public sealed class Schedule : IDaily
             foreach (var section in turn.All<IScheduled>())
             {
                 section.Reschedule(turn);
-                turn.Of<Bygones>().Change(section, kept => kept.Reschedule(turn));
+                turn.Of<Bygones>().Revisit(section, _ => section.Reschedule(turn));
             }
         }
         Running(turn);

@@ -79,6 +79,20 @@ public sealed class PassTests : IDisposable
         Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(Op.GetPassData, new { stage = Run() }).userInfo);
     }
 
+    /// <summary>It was paid once, so the next run is not golden as well.</summary>
+    [Fact]
+    public void It_also_comes_when_the_clock_was_behind_at_the_end()
+    {
+        visitor.Buy(7011);
+        foreach (var days in (int[])[-9000, 9028])
+        {
+            server.Clock.Move(TimeSpan.FromDays(days));
+            visitor.LogIn();
+        }
+        Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails, mail => mail.title == "Cloud Castle Pass");
+        Assert.False(visitor.Ask<PassReply>(Op.GetPassData, new { stage = Run() }).userInfo.buyGold);
+    }
+
     [Fact]
     public void Money_that_comes_after_the_end_counts_for_the_next_run()
     {
