@@ -95,9 +95,9 @@ public sealed class WrongDateTests : IDisposable
             Assert.True(owned.SequenceEqual(after), $"day {day}:\n{string.Join('\n', owned.Except(after))}\nis now\n{string.Join('\n', after.Except(owned))}");
             Assert.Empty(letters.Except(Letters(), EqualityComparer<MailEntry>.Create((one, other) => one!.id == other!.id && one.expired == other.expired, letter => letter.id)));
         }
-        // What comes next begins anew, also when it was seen before its time.
+        // What comes next begins anew, also when it was seen before its time. The gift of its first level may have come as a letter then.
         var pass = Running.Single(run => run.activeId == 701);
-        Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(GetPassData, new { stage = pass.index }).userInfo);
+        Assert.Equal(new(1, 0, false, 0, 0, 40), visitor.Ask<PassReply>(GetPassData, new { stage = pass.index }).userInfo with { freeLevel = 0 });
     }
 
     /// <summary>On each of them he only looks, and each is another date.</summary>
