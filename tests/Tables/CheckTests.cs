@@ -50,12 +50,24 @@ public sealed class CheckTests : IDisposable
         Assert.Equal(
             [(UITipId.Mask, "nothing leads to this screen"), (UIDlgId.Mail, "nothing leads to this screen")],
             ScreenRules.Unreached(screens, source));
-        var buttons = new Dictionary<Enum, Finding> { [Marker.Chest] = new("Ring.xml", "", 6), [PanelButtonType.Vip] = new("Ring.xml", "", 7), [PanelButtonType.Mail] = new("Ring.xml", "", 8) };
+        var buttons = new Dictionary<Enum, Finding> { [PanelButtonType.Vip] = new("Ring.xml", "", 7), [PanelButtonType.Mail] = new("Ring.xml", "", 8) };
         Assert.Equal("Ring.xml(8): no UIMarker shows the marker Mail", $"{Assert.Single(MenuRules.Unseen(screens, buttons))}");
         buttons.Remove(PanelButtonType.Mail);
-        Assert.Contains("Ring.xml(7): no page has the feature button Mail", MenuRules.Unseen(screens, buttons).Select(found => $"{found}"));
+        Assert.Equal("Ring.xml(7): no page has the feature button Mail", $"{Assert.Single(MenuRules.Unseen(screens, buttons))}");
         Assert.Equal([UITipId.Pow], ScreenRules.Missing(new HashSet<Enum> { UIDlgId.Mail }, source));
         Assert.EndsWith("): no line fetches the list GetVipData", $"{Assert.Single(MenuRules.Operations(source))}");
+    }
+
+    [Fact]
+    public void A_button_that_does_nothing_and_a_clip_without_its_part_are_named()
+    {
+        using var game = GameWorld.Empty();
+        Write("Bargain.xml", "<Node>", "<GreyButton />", "<GoldButton name=\"buy\" />", "<GoldButton click=\"Btn_OnCloseClick\" />", "</Node>");
+        Assert.EndsWith("Bargain.xml(3): the GoldButton buy has no click", $"{Assert.Single(MenuRules.Dead(Path.Combine(content, "Bargain.xml")))}");
+
+        var beam = new Animator { start = "Discharge" };
+        new Node("Beam").Add(beam);
+        Assert.Equal(["harm"], beam.Missing());
     }
 
     [Fact]

@@ -78,6 +78,15 @@ public class FinderTests
     }
 
     [Fact]
+    public void A_prize_of_the_ticket_raffle_comes_as_often_as_there_are_of_it()
+    {
+        var raffle = ConfigAssetsMgr.BuiltIn._NewRaffleConfig;
+        var prize = raffle.GetInfoList(1).Find(cell => cell.number > 1)!;
+        Assert.Contains(prize, raffle.Next(1, new Dictionary<int, int> { [prize.unitIndex] = prize.number - 1 }, int.MaxValue));
+        Assert.DoesNotContain(prize, raffle.Next(1, new Dictionary<int, int> { [prize.unitIndex] = prize.number }, int.MaxValue));
+    }
+
+    [Fact]
     public void A_pet_attribute_is_drawn_within_its_bounds()
     {
         var attributes = Rows.Of<PetNormalAttConfig>("1,7,m,1,2/3,0/0,0/0,0/0,0/0,0/0", "2,8,m,1,5/5,0/0,0/0,0/0,0/0,0/0");

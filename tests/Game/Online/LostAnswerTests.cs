@@ -23,8 +23,8 @@ public sealed class LostAnswerTests
         var table = typeof(LostAnswerTests).GetMethod(nameof(It_is_paid_once_and_there_once_and_the_next_press_is_another))!;
         var pressed = table.GetCustomAttributes<InlineDataAttribute>().SelectMany(row => row.GetData(table)).Select(row => (Op)row[2]);
 
-        Assert.Empty(answered.Where(op => !typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute))).Except(Apart).Except(Others.Keys).Except(pressed)
-            .Select(op => $"{op} needs a line here, with the button that sends it; or [Load] in Op.cs if it only fetches"));
+        var forgotten = answered.Where(op => !typeof(Op).GetField($"{op}")!.IsDefined(typeof(LoadAttribute))).Except(Apart).Except(Others.Keys).Except(pressed).ToList();
+        Assert.True(forgotten.Count == 0, $"{string.Join(", ", forgotten)}: a line below must name the button that sends it. What only fetches has [Load] in Op.cs.");
     }
 
     /// <param name="sample">Where its button can be pressed.</param>

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Xml;
 using Tovik.Runtime;
 using Tovik.Runtime.Content;
 using Tovik.Runtime.Drawing;
@@ -33,6 +34,7 @@ public static class ObjectChecks
         Library.Open(typeof(Player).Assembly);
         var findings = new List<Finding>();
         var screens = new List<(Template, Enum)>();
+        var (nameless, broken) = (new List<Template>(), new List<Template>());
         var signs = new Dictionary<Enum, Finding>();
         foreach (var template in Library.All.OrderBy(t => t.File, StringComparer.Ordinal))
         {
@@ -46,13 +48,14 @@ public static class ObjectChecks
                     screens.Add((template, id));
                 else if (IdOf(model) != null)
                     findings.Add(new(template.File, "a screen with an id is only found below content/screens"));
+                else if (template.Group == "screens")
+                    nameless.Add(template);
                 foreach (var component in model.FindAll<Component>())
                     use.Add(component);
                 foreach (var sign in MenuRules.Signs(model))
                     // What contains a page shows its signs too; the page has the words.
                     if (signs.GetValueOrDefault(sign).Line == 0)
                         signs[sign] = Written(template.File, $"{sign}", "");
-                findings.AddRange(MenuRules.Unknown(model).Select(sign => Written(template.File, sign.Sign, sign.What)));
                 if (template.Group == "screens" && template.Name != Showroom)
                     findings.AddRange(MenuRules.Dead(template.File));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
@@ -60,23 +63,26 @@ public static class ObjectChecks
             }
             catch (Exception error)
             {
+                broken.Add(template);
                 findings.Add(error is ContentError known ? new(known.File, known.What, known.Line) : new(template.File, error.Message));
             }
         }
         findings.AddRange(Twins(screens));
         var ids = screens.Select(screen => screen.Item2).ToHashSet();
-        findings.AddRange(ScreenRules.Missing(ids, source).Select(id => Nameless(id) is { } screen
-            ? new Finding(screen.File, $"this screen lacks its id {id}")
+        findings.AddRange(ScreenRules.Missing(ids, source).Where(id => Of(id, broken) == null).Select(id => Of(id, nameless) is { } screen
+            ? new Finding(screen.File, $"this screen lacks its id {id}", ((IXmlLineInfo)Library.Read(screen.File)).LineNumber)
             : source.WayTo(id, $"no screen has the id {id}")));
-        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(ScreenRules.Unreached(ids, source))
+        var unknown = MenuRules.Unknown(signs.Keys).ToList();
+        findings.AddRange(unknown);
+        // What is unknown may be the way to a screen.
+        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(unknown.Count > 0 ? [] : ScreenRules.Unreached(ids, source))
             .Select(found => Written(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, $"{found.Screen}", found.Lacks)));
         findings.AddRange(MenuRules.Unseen(ids, signs));
         findings.AddRange(MenuRules.Operations(source));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();
 
-        Template? Nameless(Enum id) => Library.All.FirstOrDefault(template =>
-            template.Group == "screens" && template.Name.StartsWith($"{id}", StringComparison.Ordinal) && screens.TrueForAll(screen => screen.Item1 != template));
+        static Template? Of(Enum id, List<Template> screens) => screens.Find(screen => screen.Name.StartsWith($"{id}", StringComparison.Ordinal));
     }
 
     /// <summary>Of two screens with one id only the first would ever open.</summary>
@@ -103,7 +109,7 @@ public static class ObjectChecks
             yield return Written(file, $"{text.textId}", $"there is no text {text.textId}");
         foreach (var field in component.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (IsFilled(field.FieldType) && field.GetValue(component) == null && IsNeeded(field))
-                yield return new(file, $"{node.Path}: {component.GetType().Name}.{field.Name} is empty");
+                yield return Finding.By($"<{component.GetType().Name}", file, $"{node.Name}: {component.GetType().Name}.{field.Name} is empty");
     }
 
     /// <summary>A mistake that was found in the made object, where the file has the word.</summary>

@@ -31,22 +31,25 @@ public static class MenuRules
         model.FindAll<UIMarker>().Select(marker => (Enum)marker.of).Concat(model.FindAll<UIButtonStorageItem>().Select(button => (Enum)button.m_BtnType));
 
     /// <summary>Those of them that no line gives a meaning.</summary>
-    public static IEnumerable<(string Sign, string What)> Unknown(Node model) => Signs(model).Where(sign => !Known.Contains(sign)).Select(sign => ($"{sign}", sign is Marker
-        ? $"nothing says when the marker {sign} is lit: Markers.Table.cs lacks its line"
-        : $"nothing says where the feature button {sign} leads: FeatureButton.cs lacks its line"));
+    public static IEnumerable<Finding> Unknown(IEnumerable<Enum> signs) => signs.Where(sign => !Known.Contains(sign)).Select(sign => sign is Marker
+        ? Finding.By(" Table =", Source.PathOf("Game/Menu/Markers/Markers.Table.cs"), $"no line says when the marker {sign} is lit")
+        : Finding.By(" All =", Source.PathOf("Game/Menu/Buttons/FeatureButton.cs"), $"no line says where the feature button {sign} leads"));
 
-    /// <summary>The signs that a line leads to one of these screens, but that no page shows. A finding stands where a neighbour is shown.</summary>
+    /// <summary>The signs of these screens that no page shows. A finding stands where a neighbour is shown.</summary>
     /// <param name="shown">All that are, with the place.</param>
-    public static IEnumerable<Finding> Unseen(IReadOnlySet<Enum> screens, IReadOnlyDictionary<Enum, Finding> shown) =>
-        from line in MenuLines.Signs
-        where screens.Contains(line.Screen) && !shown.ContainsKey(line.Sign)
-        // A marker belongs on the button that leads to the same screen.
-        let button = MenuLines.Signs.Where(other => other.Screen.Equals(line.Screen) && shown.ContainsKey(other.Sign)).Select(other => other.Sign).FirstOrDefault()
-        let neighbour = button ?? shown.Keys.Where(sign => sign.GetType() == line.Sign.GetType()).MinBy(sign => Math.Abs(Convert.ToInt32(sign) - Convert.ToInt32(line.Sign)))
-        select shown.GetValueOrDefault(neighbour!) with
-        {
-            What = line.Sign is Marker ? $"no {nameof(UIMarker)} shows the marker {line.Sign}" : $"no page has the feature button {line.Sign}",
-        };
+    public static IEnumerable<Finding> Unseen(IReadOnlySet<Enum> screens, IReadOnlyDictionary<Enum, Finding> shown)
+    {
+        foreach (var (sign, screen) in MenuLines.Signs.Where(line => screens.Contains(line.Screen) && !shown.ContainsKey(line.Sign)))
+            if (sign is PanelButtonType)
+                yield return shown[Nearest(sign)] with { What = $"no page has the feature button {sign}" };
+            // It belongs on the button that leads to the same screen, and may only be missing with that.
+            else if (MenuLines.Signs.FirstOrDefault(line => line.Sign is PanelButtonType && line.Screen.Equals(screen)).Sign is not { } button)
+                yield return shown[Nearest(sign)] with { What = $"no {nameof(UIMarker)} shows the marker {sign}" };
+            else if (shown.TryGetValue(button, out var place))
+                yield return place with { What = $"no {nameof(UIMarker)} shows the marker {sign}" };
+
+        Enum Nearest(Enum sign) => shown.Keys.Where(other => other.GetType() == sign.GetType()).MinBy(other => Math.Abs(Convert.ToInt32(other) - Convert.ToInt32(sign)))!;
+    }
 
     /// <summary>Operations that the server would answer, but that nobody sends, and the other way round.</summary>
     public static IEnumerable<Finding> Operations(Source source)
