@@ -9,13 +9,15 @@ namespace Tovik.Window;
 /// <summary>Mouse, keys and gamepad as the game's one finger, its stick, its commands and its typed letters.</summary>
 internal sealed class Controls(World world)
 {
-    private const float DeadZone = 0.2f;
-
     private readonly StringBuilder typed = new();
+    private readonly Gamepads pads = new();
 
     /// <summary>The keys that came down in this frame, also those that are up again.</summary>
     private readonly List<KeyboardKey> struck = [];
     private bool tapped;
+
+    /// <summary>The gamepad with which the player steers has dropped out.</summary>
+    public bool LostPad => pads.Lost;
 
     public void Read()
     {
@@ -23,8 +25,11 @@ internal sealed class Controls(World world)
         struck.Clear();
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
             struck.Add((KeyboardKey)key);
+        pads.Read(Raylib.IsWindowFocused());
         Point(input);
-        input.Wheel = Raylib.GetMouseWheelMove();
+        if (input.Down || struck.Count > 0)
+            pads.Leave();
+        input.Wheel = Taps.Turned() ?? Raylib.GetMouseWheelMove();
         input.Stick = Stick();
         input.Command = Ordered();
         Type(input);
@@ -49,13 +54,13 @@ internal sealed class Controls(World world)
 
     private Command Ordered()
     {
-        if (Struck(KeyboardKey.Escape) || Pushed(GamepadButton.RightFaceRight) || Pushed(GamepadButton.MiddleRight))
+        if (Struck(KeyboardKey.Escape) || pads.Pushed(GamepadButton.RightFaceRight) || pads.Pushed(GamepadButton.MiddleRight))
             return Command.Back;
-        if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter) || Struck(KeyboardKey.Space) || Pushed(GamepadButton.RightFaceDown))
+        if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter) || Struck(KeyboardKey.Space) || pads.Pushed(GamepadButton.RightFaceDown))
             return Command.Confirm;
         if (Struck(KeyboardKey.Tab))
             return Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift) ? Command.Previous : Command.Next;
-        return Pushed(GamepadButton.RightTrigger1) ? Command.Next : Pushed(GamepadButton.LeftTrigger1) ? Command.Previous : Command.None;
+        return pads.Pushed(GamepadButton.RightTrigger1) ? Command.Next : pads.Pushed(GamepadButton.LeftTrigger1) ? Command.Previous : Command.None;
     }
 
     private void Type(Input input)
@@ -75,22 +80,16 @@ internal sealed class Controls(World world)
     private Vector2 Stick()
     {
         var stick = new Vector2(
-            Side(KeyboardKey.Right, KeyboardKey.D, GamepadButton.LeftFaceRight) - Side(KeyboardKey.Left, KeyboardKey.A, GamepadButton.LeftFaceLeft),
-            Side(KeyboardKey.Up, KeyboardKey.W, GamepadButton.LeftFaceUp) - Side(KeyboardKey.Down, KeyboardKey.S, GamepadButton.LeftFaceDown));
-        if (stick == Vector2.Zero && Raylib.IsGamepadAvailable(0))
-        {
-            stick = new(Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftY));
-            if (stick.Length() < DeadZone)
-                stick = Vector2.Zero;
-        }
+            Side(KeyboardKey.Right, KeyboardKey.D) - Side(KeyboardKey.Left, KeyboardKey.A),
+            Side(KeyboardKey.Up, KeyboardKey.W) - Side(KeyboardKey.Down, KeyboardKey.S));
+        if (stick == Vector2.Zero)
+            stick = pads.Stick;
         return stick.Length() > 1 ? Vector2.Normalize(stick) : stick;
     }
 
-    private int Side(KeyboardKey arrow, KeyboardKey letter, GamepadButton pad) => Held(arrow) || Held(letter) || Raylib.IsGamepadButtonDown(0, pad) ? 1 : 0;
+    private int Side(KeyboardKey arrow, KeyboardKey letter) => Held(arrow) || Held(letter) ? 1 : 0;
 
     private bool Held(KeyboardKey key) => Raylib.IsKeyDown(key) || Struck(key);
 
     private bool Struck(KeyboardKey key) => struck.Contains(key);
-
-    private static bool Pushed(GamepadButton button) => Raylib.IsGamepadButtonPressed(0, button);
 }

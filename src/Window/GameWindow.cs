@@ -101,6 +101,9 @@ public sealed class GameWindow : IDisposable
             Raylib.EndDrawing();
         Fit();
         controls.Read();
+        // Nobody steers any more.
+        if (controls.LostPad)
+            Interrupt();
         var seconds = (float)watch.Elapsed.TotalSeconds;
         watch.Restart();
         world.Tick(seconds);
@@ -118,7 +121,10 @@ public sealed class GameWindow : IDisposable
         if (scene != world.Scene)
             Settle();
         else
+        {
             painter.Prepare(waits: false);
+            painter.Prepare(world.Drawn.Expected);
+        }
         return true;
     }
 
@@ -203,14 +209,18 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowPosition(left + (width - wide) / 2, top + (height - tall) / 2);
     }
 
+    /// <summary>As if the window had been minimised for a moment: a run is paused, and what must be kept is kept.</summary>
+    private void Interrupt()
+    {
+        world.Pause(true);
+        world.Pause(false);
+    }
+
     private void Watch()
     {
         var now = world.Clock.Utc();
         if (!away && lastSeen is { } last && (now - last).Duration().TotalSeconds > Nap)
-        {
-            world.Pause(true);
-            world.Pause(false);
-        }
+            Interrupt();
         lastSeen = now;
         if (away != Raylib.IsWindowMinimized())
         {

@@ -69,6 +69,13 @@ internal sealed class Painter : IDisposable
     /// <summary>Does a little of what later pictures would have to wait for, or all of it at once.</summary>
     public void Prepare(bool waits) => sheets.Prepare(waits);
 
+    /// <summary>The same for what is about to open.</summary>
+    public void Prepare(Queue<Runtime.Drawing.PicturePage> expected)
+    {
+        if (expected.TryPeek(out var page) && sheets.Reads(page))
+            expected.Dequeue();
+    }
+
     public void Dispose()
     {
         field.Dispose();

@@ -25,6 +25,20 @@ public sealed class ControlTests
         Assert.Equal(-480, swiped!.Way, 1f);
     }
 
+    [Fact]
+    public void Each_notch_of_a_quick_turn_of_the_wheel_counts()
+    {
+        var list = new ScrollView { pages = true };
+        Do(canvas =>
+        {
+            canvas.Add(new Node("list")).Add(list);
+            Area.Of(list.Node).Size = new(1080, 1000);
+            Area.Of(list.Node.Add(new Node("pages"))).Size = new(1080, 10_000);
+            (list.Node.On, list.Node.On) = (false, true);
+        }, "click --repeat 4 --delay 0 5 click --delay 0 4");
+        Assert.Equal(3, list.Page);
+    }
+
     /// <summary>Does it with a real mouse and keyboard, in the middle of a window.</summary>
     private static void Do(Action<Node> prepare, string action)
     {

@@ -1,3 +1,6 @@
+using Tovik.Runtime.Objects;
+using Tovik.Runtime.Widgets;
+
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>What is to be seen in a world at this moment.</summary>
@@ -17,6 +20,18 @@ public sealed class Drawn
     public float Faintness { get; set; } = 1;
 
     public IReadOnlyList<Visual> Visuals => visuals;
+
+    /// <summary>Pages that will soon be seen. The window reads them one by one while nothing else is missing.</summary>
+    public Queue<PicturePage> Expected { get; } = [];
+
+    /// <summary>Has the pictures of a screen ready before it opens.</summary>
+    public void Expect(Node screen)
+    {
+        Expected.Clear();
+        foreach (var image in screen.FindAll<Image>())
+            if (image.picture is { } picture && !Expected.Contains(picture.Page))
+                Expected.Enqueue(picture.Page);
+    }
 
     internal void Add(Visual visual)
     {

@@ -91,6 +91,19 @@ internal sealed unsafe class Sheets : IDisposable
         }
     }
 
+    /// <summary>Whether a page that will soon be seen is there. It is read while the player misses no other.</summary>
+    public bool Reads(PicturePage page)
+    {
+        if (sheets.GetValueOrDefault(page) is { Sheet: not null })
+            return true;
+        if (misses || lasting.Count > 0 || !desk.Has(page))
+            return false;
+        var entry = EntryOf(page);
+        entry.Shown = 1;
+        Load(page, entry);
+        return true;
+    }
+
     public void Dispose()
     {
         foreach (var entry in sheets.Values)
