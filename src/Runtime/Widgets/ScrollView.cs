@@ -25,10 +25,15 @@ public sealed class ScrollView : Widget, IDrag
     /// <summary>Always comes to rest at a whole page of its own size.</summary>
     public bool pages;
 
+    /// <summary>How much of its beginning and of its end lies behind a bar.</summary>
+    public float head;
+    public float foot;
+
     private float at;
     private float shown;
     private float speed;
     private float goal = float.NaN;
+    private float notch;
     private bool held;
 
     public ScrollView() => touch = true;
@@ -39,6 +44,9 @@ public sealed class ScrollView : Widget, IDrag
     public event Action? DragBegan;
     public event Action? DragEnded;
     public event Action<int>? PageChanged;
+
+    /// <summary>Whole notches of the wheel, or a key, turn so many pages on. Whoever listens does that in place of the list.</summary>
+    public event Action<int>? Turned;
 
     /// <summary>0 at the beginning, 1 at the end.</summary>
     public float Value
@@ -58,6 +66,16 @@ public sealed class ScrollView : Widget, IDrag
     public float Range => content?.Area is { } area ? Math.Max(0, Along(area.Extent) - Length) : 0;
 
     private float Length => Along(Area.Of(Node).Extent);
+
+    /// <summary>Lower left and upper right corner on the canvas of the part that no bar covers.</summary>
+    internal (Vector2 Low, Vector2 High) Window
+    {
+        get
+        {
+            var (low, high) = Targets.Corners(Node);
+            return across ? (low + new Vector2(head, 0), high - new Vector2(foot, 0)) : (low + new Vector2(0, foot), high - new Vector2(0, head));
+        }
+    }
 
     protected internal override void OnEnable()
     {
@@ -127,8 +145,17 @@ public sealed class ScrollView : Widget, IDrag
     {
         if (!scrolls || Range <= 0)
             return false;
-        if (pages)
-            GoTo(Page - MathF.Sign(turns));
+        if (pages || Turned != null)
+        {
+            // A touchpad turns by small parts.
+            notch = notch * turns < 0 ? turns : notch + turns;
+            var whole = (int)notch;
+            notch -= whole;
+            if (pages)
+                GoTo(Page - whole);
+            else if (whole != 0)
+                Turned.Raise(-whole);
+        }
         else
             goal = Math.Clamp((float.IsNaN(goal) ? at : goal) - turns * WheelStep, 0, Range);
         return true;
@@ -150,15 +177,18 @@ public sealed class ScrollView : Widget, IDrag
         var (from, to) = across ? (at + low.X - area.Low.X, at + high.X - area.Low.X) : (at + area.High.Y - high.Y, at + area.High.Y - low.Y);
         if (pages)
             GoTo((int)((from + to) / 2 / Length));
-        else
-            goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin - Length), from - Margin), 0, Range);
+        else if (Turned == null)
+            goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin + foot - Length), from - Margin - head), 0, Range);
     }
 
     protected internal override void OnFrame()
     {
+        var pointer = World.Current.Pointer;
+        // Who holds it still has stopped it.
+        if (held && pointer.Move == Vector2.Zero)
+            speed /= 2;
         if (held || content == null)
             return;
-        var pointer = World.Current.Pointer;
         if (speed != 0 && pointer.Pressed && Area.Of(Node).Contains(pointer.Point))
             speed = 0;
         var time = RealTime.Delta;

@@ -16,6 +16,21 @@ public sealed class ShopPageTests
     private static List<int> Pieces => SampleAccount.Look(turn => turn.Of<Equipment>().pieces.ConvertAll(piece => piece.equipmentId));
 
     [Fact]
+    public void What_has_gone_behind_the_awning_or_a_bar_takes_no_press()
+    {
+        using var game = Open(5);
+        var (scroll, half) = (Page.Find("scroll")!.Get<ScrollView>()!, game.World.Display.Canvas / 2);
+        for (var value = 0f; value <= 1; value += 0.02f)
+        {
+            scroll.Value = value;
+            game.Live(0.05f);
+            for (var x = -half.X + 20; x < half.X; x += 40)
+                foreach (var y in (ReadOnlySpan<float>)[half.Y - 10, half.Y - 80, half.Y - 160, half.Y - 240, 200 - half.Y, 10 - half.Y])
+                    Assert.Null(game.World.Pointer.Top(new(x, y))?.Node.Up<ScrollView>());
+        }
+    }
+
+    [Fact]
     public void The_first_silver_chest_is_free_and_the_next_costs_a_video()
     {
         using var game = Open(3);

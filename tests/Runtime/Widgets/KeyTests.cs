@@ -66,6 +66,62 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_has_nothing_more_to_press_is_read_to_its_end_with_the_highlight_on_itself()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        Put("row", 0, 525, list.content);
+        // Nobody sees it when the highlight is on the list.
+        var middle = Put("middle", 0, -100, list.content);
+        middle.usable = false;
+        Put("above", 0, 300);
+        Put("below", 0, -300);
+        Push(0, -1);
+        Push(0, -1);
+        for (var i = 0; Highlighted != "list"; i++)
+            PushOn(i);
+        middle.usable = true;
+        Order(Command.Confirm);
+        Assert.Empty(clicks);
+        middle.usable = false;
+        for (var i = 0; Highlighted != "below"; i++)
+            PushOn(i);
+        Assert.Equal(1, list.Value);
+        Push(0, 1);
+        Push(0, 1);
+        Assert.Equal("row", Highlighted);
+
+        void PushOn(int times)
+        {
+            Assert.True(times < 10 && Highlighted is "row" or "list", Highlighted);
+            Push(0, -1);
+        }
+    }
+
+    [Fact]
+    public void What_a_bar_covers_is_brought_out_and_never_pressed_behind_it()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 800);
+        (list.head, list.foot) = (200, 200);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1600, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        for (var i = 0; i < 6; i++)
+            Put($"row{i}", 0, 500 - 200 * i, list.content);
+        ui.Put<Zone>("awning", 0, 300, 600, 200);
+        ui.Put<Zone>("counter", 0, -300, 600, 200);
+        Push(0, -1);
+        for (var i = 0; i < 5; i++)
+        {
+            Assert.Equal($"row{i}", Highlighted);
+            Assert.InRange(ui.World.Keys.Highlighted!.Area!.Middle.Y, -150, 150);
+            Push(0, -1);
+        }
+        Order(Command.Confirm);
+        Assert.Equal(["row5"], clicks);
+    }
+
+    [Fact]
     public void A_stick_that_was_steering_moves_nothing_until_it_is_let_go()
     {
         Put("first", 0, 300);

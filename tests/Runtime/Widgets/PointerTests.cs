@@ -164,6 +164,23 @@ public sealed class PointerTests : IDisposable
         Assert.Equal((1, 0.5f), (pager.Page, pager.Value));
         Assert.Equal(0, lists[1].Node.Area!.Place.X);
 
+        // Who holds it still has thought better of it.
+        world.Press(0, 0);
+        world.Move(-30, 0);
+        world.Move(-60, 0);
+        world.Tick(20);
+        world.Release();
+        world.Tick(60);
+        Assert.Equal(1, pager.Page);
+        // A touchpad turns by parts of a notch.
+        lists[1].scrolls = false;
+        for (var i = 0; i < 8; i++)
+        {
+            world.World.Input.Wheel = 0.25f;
+            world.Tick();
+        }
+        Assert.Equal(0, pager.Page);
+
         void Drag(float x, float y)
         {
             world.Press(0, 0);

@@ -30,9 +30,10 @@ public sealed class UIChapterScroller : Component
     protected override void OnWake()
     {
         rect = Get<ScrollView>()!;
-        rect.Changed += Moved;
+        rect.Changed += position => OnScrollValueChange.Raise(position, posList);
         rect.DragBegan += OnBeginDrag;
         rect.DragEnded += OnEndDrag;
+        rect.Turned += Turn;
     }
 
     protected override void OnDisable() => (isDrag, stopMove) = (false, true);
@@ -98,13 +99,5 @@ public sealed class UIChapterScroller : Component
         SetPageIndex(index);
         // From beyond its ends the view springs back by itself.
         (targethorizontal, startTime, stopMove) = (posList[index], 0, rect.Value == posList[index]);
-    }
-
-    private void Moved(float position)
-    {
-        // The wheel and the keys push the view a little: that is a whole page to them.
-        if (!isDrag && stopMove && MathF.Abs(position - targethorizontal) * rect.Range > 0.5f)
-            Turn(MathF.Sign(position - targethorizontal));
-        OnScrollValueChange.Raise(position, posList);
     }
 }

@@ -5,8 +5,9 @@ namespace Tovik.Runtime.Widgets;
 /// <summary>Which of the targets a player means.</summary>
 internal static class Bearings
 {
-    /// <summary>How much more a way to the side counts than one straight ahead.</summary>
+    /// <summary>How much more a way to the side counts than one straight ahead. What stands in a row belongs together.</summary>
     private const float Aside = 3;
+    private const float OutOfRow = 6;
 
     private static readonly string[] WaysBack = ["Close", "Back", "Cancel"];
 
@@ -40,7 +41,7 @@ internal static class Bearings
             // What stands in another row isn't beside it for being a little further out.
             if (ahead < 1 || aside > 0 && Vector2.Dot(gap, Vector2.Abs(way)) == 0)
                 continue;
-            var cost = ahead + aside * Aside + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
+            var cost = ahead + aside * (way.X != 0 ? OutOfRow : Aside) + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
             if (from.List is { } list && list.across == (way.X != 0) && !SharesList(target, from))
                 cost += 100_000;
             if (cost < least)

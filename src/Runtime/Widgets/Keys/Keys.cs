@@ -25,6 +25,9 @@ public sealed class Keys
     private bool stickTaken;
     private bool allTaken;
 
+    /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
+    private bool wasShown;
+
     /// <summary>The stick was pushed for somebody else, and counts again once it has been let go.</summary>
     private bool stale;
 
@@ -67,14 +70,17 @@ public sealed class Keys
             Show(null);
             return;
         }
-        targets.Gather();
+        targets.Gather(Highlighted);
         var target = steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current();
+        // What was scrolled away leaves the highlight to its list.
+        if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
+            target = Keep(targets.Read(list));
         if (command is Command.Next or Command.Previous)
             target = Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
         else if (command == Command.Back)
             Back(pointer);
         // Nothing is bought unseen: where there is a choice, the first key only shows where it is.
-        else if (command == Command.Confirm && target is { InSight: true } chosen && (shown || chosen.Whole || targets.All.Count == 1))
+        else if (command == Command.Confirm && target is { InSight: true } chosen && !(chosen.IsList && targets.Holds(chosen.List!)) && (shown || chosen.Whole || targets.All.Count == 1))
             pointer.Tap(Keep(chosen).Point);
         else if (way != Vector2.Zero && !stale && shown && target is { } from)
             target = Move(from, way);
@@ -114,8 +120,9 @@ public sealed class Keys
         }
         var next = Bearings.Beside(targets.All, from, way);
         // A list is read to its end before the highlight leaves it.
-        if (from.List is { } list && !Pointer.IsAround(list.Node, next?.Node) && list.Nudge(way))
-            return from;
+        for (var list = from.List; list != null && !Pointer.IsAround(list.Node, next?.Node); list = Targets.ListAround(list.Node.Parent))
+            if (list.Nudge(way))
+                return Keep(from);
         return Go(next) ?? from;
     }
 
@@ -147,6 +154,7 @@ public sealed class Keys
     {
         Highlighted = target?.Node;
         place = target?.Middle ?? place;
+        wasShown = target is { } one && Targets.Hiding(one.Node) == null;
         ring.Show(target is { InSight: true } ? target : null);
     }
 }

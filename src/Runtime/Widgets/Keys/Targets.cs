@@ -6,8 +6,9 @@ namespace Tovik.Runtime.Widgets;
 /// <summary>Finds what a finger could press at this moment. Keys reach just that, so no screen has to list its buttons.</summary>
 internal sealed class Targets
 {
-    /// <summary>Where a widget is tried, in shares of its size: something else may lie on its middle.</summary>
-    private static readonly Vector2[] Spots = [new(0.5f, 0.5f), new(0.5f, 0.1f), new(0.5f, 0.9f), new(0.1f, 0.5f), new(0.9f, 0.5f), new(0.02f, 0.02f)];
+    /// <summary>Where a widget is tried, in shares of its size: something else may lie on its middle. Of a veil only a corner may be free.</summary>
+    private static readonly Vector2[] Spots = [new(0.5f, 0.5f), new(0.5f, 0.1f), new(0.5f, 0.9f), new(0.1f, 0.5f), new(0.9f, 0.5f)];
+    private static readonly Vector2[] VeilSpots = [.. Spots, new(0.02f, 0.02f)];
 
     /// <summary>The lowest first.</summary>
     public List<Target> All { get; } = [];
@@ -20,17 +21,35 @@ internal sealed class Targets
         return null;
     }
 
-    public void Gather()
+    /// <param name="read">A list with the highlight keeps it, whatever it holds.</param>
+    public void Gather(Node? read)
     {
         All.Clear();
         var seen = World.Current.Canvases.Walk();
         foreach (ref readonly var one in seen)
             if (one.Reached && one.Widget.touch && Taker(one.Widget.Node) is { Area: not null } node && Of(node) == null)
                 Try(node, one, seen);
-        // A list with nothing to press in it still has to be read.
+        // A list with nothing to press in sight still has to be read.
         foreach (ref readonly var one in seen)
-            if (one.Widget is ScrollView { scrolls: true, Range: > 0 } list && !Holds(list) && IsOpen(list, seen))
+            if (one.Widget is ScrollView { scrolls: true, Range: > 0 } list && (list.Node == read || !Holds(list)) && IsOpen(list, seen))
                 Add(list.Node, list.Node.Area!.Middle, true);
+    }
+
+    /// <summary>The list itself, also where it holds something to press.</summary>
+    public Target Read(ScrollView list)
+    {
+        if (Of(list.Node) == null)
+            Add(list.Node, list.Node.Area!.Middle, true);
+        return Of(list.Node)!.Value;
+    }
+
+    /// <summary>Whether there is something to press in its window.</summary>
+    public bool Holds(ScrollView list)
+    {
+        foreach (var target in All)
+            if (target is { IsList: false, InSight: true } && Pointer.IsAround(list.Node, target.Node))
+                return true;
+        return false;
     }
 
     /// <summary>Lower left and upper right corner on the canvas.</summary>
@@ -46,7 +65,7 @@ internal sealed class Targets
             return;
         var (low, high) = Corners(one.Widget.Node);
         var half = World.Current.Display.Canvas / 2;
-        foreach (var spot in Spots)
+        foreach (var spot in Target.IsWhole(node) ? VeilSpots : Spots)
         {
             var point = low + (high - low) * spot;
             if (Vector2.Clamp(point, -half, half) != point || Taker(Pointer.Top(seen, point)?.Node) != node)
@@ -54,22 +73,37 @@ internal sealed class Targets
             Add(node, point, true);
             return;
         }
-        if (ListAround(node) is { } list && !list.Node.Area!.Contains((low + high) / 2) && IsOpen(list, seen))
+        if (Hiding(node, (low + high) / 2) is { } list && IsOpen(list, seen))
             Add(node, (low + high) / 2, false);
     }
 
     private void Add(Node node, Vector2 point, bool inSight)
     {
         var (low, high) = Corners(node);
+        for (var list = ListAround(node); list != null; list = ListAround(list.Node.Parent))
+        {
+            var (from, to) = (Vector2.Max(low, list.Window.Low), Vector2.Min(high, list.Window.High));
+            // What can't be seen at all keeps its place.
+            if (from.X < to.X && from.Y < to.Y)
+                (low, high) = (from, to);
+        }
         All.Add(new(node, low, high, point, inSight, ListAround(node)));
     }
 
-    private bool Holds(ScrollView list)
+    /// <summary>The list out of whose window something was scrolled, with more than half of it.</summary>
+    public static ScrollView? Hiding(Node node) => Hiding(node, node.Area!.Middle);
+
+    private static ScrollView? Hiding(Node node, Vector2 point)
     {
-        foreach (var target in All)
-            if (Pointer.IsAround(list.Node, target.Node))
-                return true;
-        return false;
+        for (var list = ListAround(node); list != null; list = ListAround(list.Node.Parent))
+        {
+            var (low, high) = list.Window;
+            var (beside, beyond) = (point.X < low.X || point.X > high.X, point.Y < low.Y || point.Y > high.Y);
+            // What lies beside the way that the list moves is never brought into sight by it.
+            if (beside || beyond)
+                return list.across == beside ? list : null;
+        }
+        return null;
     }
 
     /// <summary>Nothing lies over the list, or over the list that it is scrolled out of.</summary>
