@@ -260,6 +260,23 @@ public sealed class PopupTests : MenuTest
     }
 
     [Fact]
+    public void An_offer_that_opens_under_a_finger_sells_nothing_before_it_has_settled()
+    {
+        using var game = Bare(3);
+        Bring(UIDlgId.FirstGift);
+        var clicks = 0;
+        game.World.Pointer.Clicked += _ => clicks++;
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        Assert.True(UI.IsShowByDlg(UIDlgId.FirstGift));
+        game.Tap("toShop");
+        game.Live(0.4f);
+        Assert.Equal(0, clicks);
+        game.Live(0.2f);
+        game.Tap("toShop");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void After_an_offer_he_comes_home_twice_in_peace_and_a_gift_waits_behind_its_button()
     {
         using var game = Bare(4);

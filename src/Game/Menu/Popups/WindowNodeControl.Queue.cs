@@ -6,6 +6,9 @@ public sealed partial class WindowNodeControl
     /// <summary>After an offer he comes home so often without another one.</summary>
     private const int Peace = 2;
 
+    /// <summary>So many seconds an offer stands before it takes a press.</summary>
+    private const float OfferSettles = 0.6f;
+
     private readonly List<Action> autoQueue = [];
 
     /// <summary>Won while he was not at home.</summary>
@@ -40,6 +43,9 @@ public sealed partial class WindowNodeControl
         foreach (var popup in Popups)
             if (popup.LeadsTo.Exists && IsWelcome(popup.Offers) && popup.Ask(occasion) is { } action)
             {
+                // Its scenery is read while the rewards fly.
+                if (autoQueue.Count == 0)
+                    UIMgr.Instance.Expect(popup.LeadsTo.Id);
                 ActionEnqueue(action);
                 if (popup.Offers != Offering.Nothing)
                     offer = action;
@@ -76,7 +82,21 @@ public sealed partial class WindowNodeControl
             OnDequeueActionInvoke();
     }
 
-    private void ShowNext() => ActionDequeue()?.Invoke();
+    private void ShowNext()
+    {
+        var isOffer = autoQueue.Count > 0 && autoQueue[0] == offer;
+        ActionDequeue()?.Invoke();
+        if (isOffer)
+            Settle();
+    }
+
+    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it.</summary>
+    private void Settle()
+    {
+        var screens = Area.Of(UIMgr.Instance.Node);
+        screens.Deaf = true;
+        Delay.DelayInvoke(this, () => screens.Deaf = false, OfferSettles, false);
+    }
 
     private void FollowDialog()
     {
