@@ -6,7 +6,7 @@ public sealed class RewardCounter : Component
     public int itemId;
 
     /// <summary>No dialog lies over it.</summary>
-    internal bool IsSeen => Running && World.Current.Pointer.Top(Node.Area!.Middle, Node.Up<Canvas>())?.Node.Up<AbstractUIWindow>() == Node.Up<AbstractUIWindow>();
+    public bool IsSeen => Running && World.Current.Pointer.Top(Node.Area!.Middle, Node.Up<Canvas>())?.Node.Up<AbstractUIWindow>() == Node.Up<AbstractUIWindow>();
 
     protected override void OnEnable() => UIDynamicEffectMgr.Instance?.Counters.Add(this);
 

@@ -38,6 +38,9 @@ public sealed partial class UIDynamicEffectMgr
 
     public bool AreIconsFlying => uiAnimItemList.Count > 0;
 
+    /// <summary>How many have reached their counters so far.</summary>
+    public int Landed { get; private set; }
+
     /// <summary>Something waits for them, and the player is to watch.</summary>
     public bool AreIconsWatched => watchGo.On;
 
@@ -153,6 +156,7 @@ public sealed partial class UIDynamicEffectMgr
     private void Arrive(UIAnimItemInfo info, Node icon, Node counter, Action? ac)
     {
         icon.Stop();
+        Landed++;
         if (!isScaleCoin)
         {
             isScaleCoin = true;

@@ -9,6 +9,8 @@ public sealed class WalletBar : Component
     private const float FadeIn = 0.15f;
     private const float FadeOut = 0.4f;
 
+    public bool IsSeen => Get<Group>()!.alpha > 0;
+
     public void Appear()
     {
         StopRoutines();

@@ -1,17 +1,28 @@
 namespace Tovik.Game;
 
-/// <summary>A counter that never jumps up: what was won is counted when its icons arrive. What was spent is gone at once.</summary>
+/// <summary>
+/// A counter that never jumps up: what was won is counted when its icons arrive, where the player sees it. What was spent is
+/// gone at once.
+/// </summary>
 public abstract class CountingShow : Component
 {
-    private const float Flight = 0.9f;
     private const int Steps = 20;
     private const float Pause = 0.03f;
 
     public Text numText = null!;
 
-    private int shown;
+    private Routine? counting;
+
+    protected abstract int ItemId { get; }
 
     protected abstract int Held { get; }
+
+    /// <summary>What he has seen last, here or on another counter of the same.</summary>
+    private int Seen
+    {
+        get => Global.Of<SeenNumbers>().GetValueOrDefault(ItemId, Held);
+        set => Global.Of<SeenNumbers>()[ItemId] = value;
+    }
 
     public void RefreshText()
     {
@@ -21,31 +32,35 @@ public abstract class CountingShow : Component
 
     protected abstract string Written(int number);
 
-    protected void Change()
+    /// <summary>On the way home begins at what he saw before the run.</summary>
+    protected void Appear()
     {
-        if (Held <= shown)
+        if (RunGate.Instance is not { IsBusy: true })
         {
             RefreshText();
             return;
         }
-        StopRoutines();
-        Run(CountUp());
+        Show(Seen);
+        Change();
+    }
+
+    protected void Change()
+    {
+        if (Held <= Seen)
+        {
+            RefreshText();
+            return;
+        }
+        // One that is on its way takes this along.
+        if (counting is not { Ended: false })
+            counting = Run(CountUp());
     }
 
     private IEnumerator<Wait> CountUp()
     {
-        // The grant comes first, and opens the tip or lets the icons fly in the same breath.
-        yield return Wait.Frame;
-        var isOnItsWay = UIDynamicEffectMgr.Instance is { AreIconsFlying: true };
-        while (UIMgr.Instance?.IsShowByTip(UITipId.Award) == true)
-        {
-            isOnItsWay = true;
-            yield return Wait.Frame;
-        }
-        if (isOnItsWay)
-            yield return Wait.Real(Flight);
-        var from = shown;
-        for (var i = 1; i <= Steps; i++)
+        yield return Wait.Until(Run(Arrival.At(Node))!);
+        var from = Seen;
+        for (var i = 1; i <= Steps && Seen < Held; i++)
         {
             // Read anew each time: it may change meanwhile.
             Show(from + (int)((long)(Held - from) * i / Steps));
@@ -57,7 +72,9 @@ public abstract class CountingShow : Component
 
     private void Show(int number)
     {
-        shown = number;
+        Seen = number;
         numText.text = Written(number);
     }
+
+    private sealed class SeenNumbers : Dictionary<int, int>;
 }

@@ -5,11 +5,13 @@ public sealed class UICurrencyShow : CountingShow
 {
     public Enums.CurrencyType type;
 
+    protected override int ItemId => (int)type;
+
     protected override int Held => CurrencyMgr.Instance.GetCurrencyByType(type);
 
     protected override void OnEnable()
     {
-        RefreshText();
+        Appear();
         CurrencyMgr.Instance.OnRefreshCurrencyAction += Change;
     }
 

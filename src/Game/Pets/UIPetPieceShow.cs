@@ -3,11 +3,13 @@ namespace Tovik.Game;
 /// <summary>The counter of the pet shards.</summary>
 public sealed class UIPetPieceShow : CountingShow
 {
+    protected override int ItemId => PetShards.Id;
+
     protected override int Held => PetDataMgr.Instance.petPieceNum;
 
     protected override void OnEnable()
     {
-        RefreshText();
+        Appear();
         PetDataMgr.Instance.OnPetPieceRefreshAction += Change;
     }
 

@@ -14,6 +14,7 @@ public sealed class UIRoleLevelShow : Component
     public Image vipImage = null!;
 
     private int lastLevel;
+    private Routine? filling;
 
     private static PlayerDataMgr Profile => PlayerDataMgr.Instance;
 
@@ -27,8 +28,12 @@ public sealed class UIRoleLevelShow : Component
 
     public void OnRefresh()
     {
-        StopRoutines();
-        Run(Fill());
+        // One that still waits takes this along.
+        if (filling is not { Ended: false })
+        {
+            StopRoutines();
+            filling = Run(Fill());
+        }
         levelText.text = $"Lv.{Profile.curRoleLevel}";
         var vip = VipDataMgr.Instance.IsCheckMaxVipNum();
         vipImage.Node.On = vip > 0;
@@ -44,7 +49,9 @@ public sealed class UIRoleLevelShow : Component
 
     protected override void OnEnable()
     {
-        (lastLevel, fillImage.fill) = (Profile.curRoleLevel, Share);
+        // On the way home the bar waits for what the run has brought.
+        if (lastLevel == 0 || RunGate.Instance is not { IsBusy: true })
+            (lastLevel, fillImage.fill) = (Profile.curRoleLevel, Share);
         OnRefresh();
         OnAvatarRefresh();
         Profile.OnRefreshExpAction += OnRefresh;
@@ -62,6 +69,7 @@ public sealed class UIRoleLevelShow : Component
     /// <summary>At a new level the bar runs full and starts again, once no tip hides it.</summary>
     private IEnumerator<Wait> Fill()
     {
+        yield return Wait.Until(Run(Arrival.At(Node))!);
         if (Profile.curRoleLevel > lastLevel)
         {
             yield return Wait.Frame;

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>Sells stamina, for a video or for diamonds. Nothing is paid or given before the server has accepted it.</summary>
 public sealed class PowTip : Component
 {
-    private const int StaminaItem = 6;
+    internal const int StaminaItem = 6;
     private const int NoDiamondsText = 9010006;
     private const int NoneLeftText = 9520002;
     private const int FreeText = 9504003;

@@ -7,13 +7,15 @@ public sealed class UIPowerShow : CountingShow
 
     public Text? timeText;
 
+    protected override int ItemId => PowTip.StaminaItem;
+
     protected override int Held => PowMgr.Instance.curPow;
 
     public void Btn_OnClick() => UIMgr.Instance.ShowTip(UITipId.Pow);
 
     protected override void OnEnable()
     {
-        RefreshText();
+        Appear();
         PowMgr.Instance.refreshEvent += Change;
     }
 
