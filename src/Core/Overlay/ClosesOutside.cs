@@ -1,6 +1,6 @@
 namespace Tovik.Core;
 
-/// <summary>A bubble or panel that goes away when the player presses anywhere else.</summary>
+/// <summary>A bubble or panel that goes away when the player presses anywhere else, or moves with the wheel what it points at.</summary>
 public class ClosesOutside : Component
 {
     protected override void OnEnable() => World.Current.Keys.Bubbles.Add(Node);
@@ -10,7 +10,7 @@ public class ClosesOutside : Component
     protected override void OnFrame()
     {
         var pointer = World.Current.Pointer;
-        if (pointer.Pressed && !Keeps(pointer.Top(pointer.Point)?.Node))
+        if ((pointer.Pressed || World.Current.Input.Wheel != 0) && !Keeps(pointer.Top(pointer.Point)?.Node))
             Node.On = false;
     }
 

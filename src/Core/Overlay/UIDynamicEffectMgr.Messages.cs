@@ -21,21 +21,16 @@ public sealed partial class UIDynamicEffectMgr
     public UIPropItemDesShow itemShow = null!;
 
     private readonly List<Node> banners = [];
-    private Node? lastFailure;
+    private Node? lastMessage;
 
     /// <summary>Something about the run is being said.</summary>
     public bool HasBanner => banners.Exists(banner => banner.Exists());
 
-    /// <summary>Lets a line rise, from the middle of the canvas unless another place is given.</summary>
+    /// <summary>Lets a line rise, from the middle of the canvas unless another place is given. A new one takes the place of the last.</summary>
     public void ShowCommonTipsEffect(Node? startTrans, string dataStr) => Float(commonTipsTemplate, startTrans, dataStr, 0);
 
-    /// <summary>The same in the style of a failure. A new one takes the place of the last.</summary>
-    public void ShowCommonTipsEffect_Other(Node? startTrans, string dataStr)
-    {
-        if (lastFailure.Exists())
-            lastFailure.Destroy();
-        lastFailure = Float(commonTipsTemplate_mml, startTrans, dataStr, Readable);
-    }
+    /// <summary>The same in the style of a failure.</summary>
+    public void ShowCommonTipsEffect_Other(Node? startTrans, string dataStr) => Float(commonTipsTemplate_mml, startTrans, dataStr, Readable);
 
     /// <summary>Shows the stamina that a run cost, then starts the run.</summary>
     public void CreatePowerEffect(Action? cb, int num)
@@ -86,12 +81,13 @@ public sealed partial class UIDynamicEffectMgr
         return banners[^1];
     }
 
-    private Node Float(Template template, Node? start, string text, float still)
+    private void Float(Template template, Node? start, string text, float still)
     {
+        if (lastMessage.Exists())
+            lastMessage.Destroy();
         var at = UIAnchoredPositionChange(start ?? centerTrans);
-        var line = Line(template, at, text);
+        var line = lastMessage = Line(template, at, text);
         line.Motion().Real().Wait(still).OffsetTo(at + new Vector2(0, 100), 1).Then(line.Destroy);
-        return line;
     }
 
     private Node Line(Template template, Vector2 at, string text)

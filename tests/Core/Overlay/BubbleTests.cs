@@ -25,6 +25,12 @@ public sealed class BubbleTests : OverlayWorld
         Assert.True(UI.itemShow.Node.On);
         Tap(new Vector2(0, -400));
         Assert.False(UI.itemShow.Node.On);
+
+        Show(0, 0);
+        World.Input.Move(new(0, -400));
+        World.Input.Wheel = 1;
+        Live(0.1f);
+        Assert.False(UI.itemShow.Node.On);
     }
 
     [Fact]

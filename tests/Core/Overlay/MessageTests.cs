@@ -16,8 +16,9 @@ public sealed class MessageTests : OverlayWorld
     }
 
     [Fact]
-    public void A_failure_stands_still_to_be_read_and_gives_way_to_the_next()
+    public void A_failure_stands_still_to_be_read_and_takes_the_place_of_whatever_was_said_before()
     {
+        UI.ShowCommonTipsEffect(null, "Done");
         UI.ShowCommonTipsEffect_Other(null, "Not enough gold");
         UI.ShowCommonTipsEffect_Other(null, "No connection");
         Live(0.98f);
