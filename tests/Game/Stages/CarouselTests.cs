@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Device;
 using static Tovik.Tests.Game.Levels.Level;
 
 namespace Tovik.Tests.Game.Levels;
@@ -28,6 +29,35 @@ public sealed class CarouselTests
             game.Live(0.4f);
             Assert.Equal((title, stage, hasStart), (Page.chapterNumText.text, Account.selectChapterId, game.Sees("start")));
         }
+    }
+
+    [Fact]
+    public void A_chapter_that_opens_on_another_device_stands_open_at_once()
+    {
+        using var game = GameWorld.Menu(5);
+        game.Tap("nextGo");
+        game.Live(0.4f);
+        Assert.Contains("Locked", game.Words);
+        Samples.SampleAccount.Reach(8);
+        game.Live(0.4f);
+        Assert.Equal((8, true, false), (Account.selectChapterId, game.Sees("start"), Stop(7).Node.Up<UIChapterItem>()!.lockedGo.On));
+    }
+
+    [Fact]
+    public void Arrows_go_on_to_the_highest_stage_of_the_chapter_before()
+    {
+        using var game = GameWorld.Menu(8);
+        game.World.Input.Command = Command.Next;
+        game.Live(0.1f);
+        var first = Stop(7).unitText.Node.Up<Button>()!.Node;
+        game.World.Keys.LeadTo(first);
+        game.Live(0.1f);
+        Assert.Equal(first, game.World.Keys.Highlighted);
+        game.World.Input.Stick = new(-1, 0);
+        game.Live(GameWorld.Frame);
+        game.World.Input.Stick = default;
+        game.Live(0.5f);
+        Assert.Equal((6, Stop(6).unitText.Node.Up<Button>()!.Node), (Account.selectChapterId, game.World.Keys.Highlighted));
     }
 
     [Theory]

@@ -103,12 +103,35 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void What_a_run_has_brought_is_counted_when_its_coins_and_stars_land()
+    {
+        using var game = GameWorld.Menu(2, has: turn => turn.Of<Role>().level = 20);
+        var (gold, badge) = (UI.Node.Find("goldGo")!.Get<UICurrencyShow>()!, UI.Node.Find<UIRoleLevelShow>()!);
+        var before = Look();
+        game.Through("start");
+        game.Until(() => GameTime.Scale > 0 && !UI.IsHaveDlgOrTip());
+        EnemySpawnerMgr.Instance.FastPass();
+        game.Until(() => game.Sees("return"));
+        game.Tap("return");
+        game.Until(() => UIDynamicEffectMgr.Instance.AreIconsFlying, each: () => Assert.Equal(before, Look()));
+        var landed = UIDynamicEffectMgr.Instance.Landed;
+        game.Until(() => UIDynamicEffectMgr.Instance.Landed > landed, each: () => Assert.Equal(before, Look()));
+        game.Live(1.2f);
+        Assert.Equal(Common.ConvertIntToString(Held(2).Shown), $"{gold.numText}");
+        Assert.True(badge.fillImage.fill > before.Fill);
+
+        (string Gold, float Fill) Look() => ($"{gold.numText}", badge.fillImage.fill);
+    }
+
+    [Fact]
     public void The_first_win_of_a_chapters_last_stage_shows_the_new_island_for_a_second_and_then_the_rating()
     {
         using var game = GameWorld.Menu(3, has: turn => turn.Of<Role>().level = 20);
         game.Through("start");
         game.End(wins: true);
         Assert.Equal("Main(Level)--UnlockedChapter", UI.ReturnWindowsShowInfo());
+        // Until the clouds have closed over it, the menu shows the old chapter.
+        Assert.Equal(3, Account.selectChapterId);
         game.Tap(System.Numerics.Vector2.Zero);
         game.Live(1);
         Assert.True(UI.IsShowByTip(UITipId.UnlockedChapter));

@@ -49,7 +49,10 @@ public sealed class UIChapterItem : Component
 
     public void RefreshChests()
     {
-        if (unitGroup.Node.On)
+        // It may have opened while the menu stands, by a late result or on another device.
+        if (lockedGo.On)
+            Refresh();
+        else if (unitGroup.Node.On)
             foreach (var unit in unitList)
                 unit.Refresh();
     }
@@ -67,12 +70,19 @@ public sealed class UIChapterItem : Component
         var near = 1 - Math.Min(1, MathF.Abs(distance));
         canvasGroup.alpha = 0.5f + 0.5f * near;
         Node.Scale = new(0.75f + 0.25f * near);
-        (unitGroup.alpha, unitGroup.touch) = (near * near, near > 0.5f);
+        unitGroup.alpha = near * near;
         // Beyond the neighbours there is nothing to draw.
         island.Node.On = MathF.Abs(distance) < 2;
     }
 
-    public void OnSetIndex(int index) => island.IsAlive = effectGo.On = index + 1 == m_ChapterId && unitGroup.Node.On;
+    public void OnSetIndex(int index)
+    {
+        unitGroup.touch = index + 1 == m_ChapterId;
+        island.IsAlive = effectGo.On = unitGroup.touch && unitGroup.Node.On;
+    }
+
+    /// <summary>Takes the keys' highlight to the chosen stage.</summary>
+    public void LeadKeys() => World.Current.Keys.LeadTo(unitList.Find(unit => unit.selectHandGo.On)!.unitText.Node.Up<Button>()!.Node);
 
     private void Mark(int stageId)
     {

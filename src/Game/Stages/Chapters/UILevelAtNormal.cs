@@ -66,6 +66,9 @@ public sealed class UILevelAtNormal : Component
         for (var i = 0; i < chapterItemList.Count; i++)
             chapterItemList[i].InitData(i + 1, this);
         var stage = Stages[Profile.selectChapterId >= 1 && Profile.selectChapterId <= Stages.MaxStageNum() ? Profile.selectChapterId : Profile.curChapterId];
+        // A new chapter stays in the clouds until its tip reveals it.
+        if (Profile.IsFirstPassChapter && stage is { unitId: 1, stageId: > 1 })
+            stage = Stages[stage.stageId - 1];
         uiChapterScroll.PageTo(stage.chapterId - 1);
         Choose(stage.chapterId, stage.stageId);
     }
@@ -75,6 +78,9 @@ public sealed class UILevelAtNormal : Component
     {
         var stages = Stages.GetInfoList(index + 1);
         Choose(index + 1, (stages.FindLast(stage => stage.stageId <= Profile.curChapterId) ?? stages[0]).stageId);
+        // Arrows that went on from a stage of the chapter before.
+        if (!IsComingSoon && World.Current.Keys.Highlighted?.Up<UIChapterUnitItem>() != null)
+            chapterItemList[index].LeadKeys();
     }
 
     public void StageInfoShow(int stageId)
@@ -97,7 +103,7 @@ public sealed class UILevelAtNormal : Component
     {
         lockedText.text = CanStart || IsComingSoon ? "" : Unlocking.OpensAfter(curStage - 1);
         chapterNumText.text = IsComingSoon ? LanguageMgr.GetMessageByTextId(StageText.ComingSoon) : StageText.Numbered(curSelectChapter, Stages[curStage]);
-        maxTimeText.text = IsComingSoon ? "" : CanStart ? StageText.BestTime(Profile.GetMaxChapterLifeTime(curStage)) : LanguageMgr.GetMessageByTextId(StageText.Locked);
+        maxTimeText.text = IsComingSoon ? "" : CanStart ? $"{StageText.Number(Stages[curStage])} · {StageText.BestTime(Profile.GetMaxChapterLifeTime(curStage))}" : LanguageMgr.GetMessageByTextId(StageText.Locked);
     }
 
     public void Btn_OnTurnClick(int pages) => uiChapterScroll.Turn(pages);
@@ -134,5 +140,8 @@ public sealed class UILevelAtNormal : Component
     {
         foreach (var page in chapterItemList)
             page.RefreshChests();
+        // The one that he looks at has opened meanwhile.
+        if (lockedText.text != "" && CanStart)
+            OnChangeChapter(curSelectChapter - 1);
     }
 }

@@ -34,8 +34,15 @@ public sealed class UnlockedChapterTip : UIScreen<int>
         island.IsAlive = true;
         tipsGo.On = isShowEnd = false;
         Get<Group>()!.alpha = 0;
-        Node.Motion().Real().FadeTo(1, 0.25f);
+        Node.Motion().Real().FadeTo(1, 0.25f).Then(() => Reveal(stageId));
         SoundSys.Instance?.PlayerSoundEffect(fanfare);
         Delay.DelayInvoke(this, () => tipsGo.On = isShowEnd = true, ShownAtLeast, false);
+    }
+
+    /// <summary>Behind the clouds the menu goes on to it.</summary>
+    private static void Reveal(int stageId)
+    {
+        PlayerDataMgr.Instance.SelectChapter(stageId);
+        UIMenuBar.Instance?.PageOf(UIMenuBar.MenuType.Level)?.Find<UILevelAtNormal>()?.CreateStageItem();
     }
 }
