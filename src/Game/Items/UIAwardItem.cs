@@ -35,8 +35,11 @@ public sealed class UIAwardItem : ItemFace
     public void ResultInitData(PropItem item, bool isPassAward, string numberStr)
     {
         InitData(item);
-        if (numberStr != "")
-            numberText?.text = numberStr;
+        if (numberStr != "" && numberText is { } label)
+        {
+            label.text = numberStr;
+            label.Node.Area!.Size *= new Vector2(1, numberStr.AsSpan().Count('\n') + 1);
+        }
         if (passGo != null)
             passGo.On = isPassAward;
     }

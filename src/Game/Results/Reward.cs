@@ -6,6 +6,6 @@ public readonly record struct Reward(int ItemId, int Base, int Bonus = 0, bool I
 {
     public PropItem Item => new() { itemId = ItemId, number = Balances.Add(Base, Bonus) };
 
-    /// <summary>Empty where the cell's usual count says it all.</summary>
-    public string CountText => Bonus > 0 ? $"x{Common.ConvertIntToString(Base)} (<color=#8AFF52>+{Common.ConvertIntToString(Bonus)}</color>)" : "";
+    /// <summary>The bonus stands on a line of its own. Empty where the cell's usual count says it all.</summary>
+    public string CountText => Bonus > 0 ? $"x{Common.ConvertIntToString(Base)}\n<color=#8AFF52>+{Common.ConvertIntToString(Bonus)}</color>" : "";
 }

@@ -41,6 +41,13 @@ public abstract class RunEndDlg : UIScreen<bool>
         Show();
     }
 
+    /// <summary>Until the way home is free there is nothing for the keys to press.</summary>
+    protected override void OnFrame()
+    {
+        if (!summary.returnBtnGo.On)
+            World.Current.Keys.TakeStick();
+    }
+
     protected virtual void Show() => summary.Show(Result);
 
     protected virtual void ShowReport() => summary.Show(Report);

@@ -23,6 +23,7 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
     private int stepId;
     private float bgAlpha;
     private bool isMoveStay;
+    private bool hasSpoken;
     private bool isWriting;
     private float nextTapAt;
     private Tween moveSequene;
@@ -69,6 +70,13 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
 
     protected override void OnWake() => bgAlpha = bgImage.color.A;
 
+    /// <summary>Before the first words have come there is nothing for the keys to press.</summary>
+    protected override void OnFrame()
+    {
+        if (!hasSpoken)
+            World.Current.Keys.TakeStick();
+    }
+
     protected override void SetNoParams() => TheEnd();
 
     protected override void SetParams(List<StoryInfo> lines)
@@ -77,6 +85,7 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
         moveSequene.Stop();
         storyList = lines;
         stepId = 1;
+        hasSpoken = false;
         isWriting = false;
         isMoveStay = true;
         nextTapAt = 0;
@@ -125,7 +134,7 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
         Item.SetIcon(Line);
         Move(centerVec3, () =>
         {
-            (isMoveStay, isWriting) = (false, true);
+            (isMoveStay, isWriting, hasSpoken) = (false, true, true);
             Item.StartWriting(Line.desId, () => isWriting = false);
         });
     }

@@ -20,7 +20,7 @@ public sealed class ResultTests : EndOfRunTest
         var before = Held(Gold).Here;
         (line.Holds, game.WaitsForAnswers) = (Op.Result, false);
         End(false);
-        Assert.Equal(["x50 (<color=#8AFF52>+5</color>)", "x7"], UI.Node.Find<ResultDlg>()!.Node.FindAll<UIAwardItem>().Select(cell => cell.numberText!.text));
+        Assert.Equal(["x50\n<color=#8AFF52>+5</color>", "x7"], UI.Node.Find<ResultDlg>()!.Node.FindAll<UIAwardItem>().Select(cell => cell.numberText!.text));
         Assert.Contains("""[{"id":2,"num":55},{"id":2,"num":7}]""", line.Heard(Op.Result).Single());
         Assert.Equal(before, Held(Gold).Here);
         line.Release();
