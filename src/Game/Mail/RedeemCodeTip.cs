@@ -22,6 +22,7 @@ public sealed class RedeemCodeTip : Component
     {
         registField.Value = "";
         Written("");
+        registField.Writing = true;
     }
 
     /// <summary>There is nothing to redeem without a code.</summary>
