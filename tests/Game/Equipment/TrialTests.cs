@@ -21,7 +21,7 @@ public sealed class TrialTests
         List<int> selected = [ring.curSelectId];
         for (var turn = 0; turn < 5; turn++)
         {
-            game.Tap("left");
+            game.Tap("right");
             game.Live(0.6f);
             selected.Add(ring.curSelectId);
         }
