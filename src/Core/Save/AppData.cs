@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tovik.Core;
 
 /// <summary>
@@ -108,6 +110,10 @@ public sealed partial class AppData
     public int maxLv2048 = 1;
     public List<int> f_timeList = [0, 0, 0, 0, 0, 0];
     public bool isUsedLightingChain;
+
+    /// <summary>What battles have brought the piggy bank and no result has dropped into him yet.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public int piggBankAddNum;
 
     /// <summary>The result of the last run, for as long as the server has not accepted it.</summary>
     public string runReport = "";

@@ -11,4 +11,15 @@ public sealed class RunNews
 
     /// <summary>The server has taken the result.</summary>
     public bool isPaid;
+
+    /// <summary>The game has booked it too: what is left is only to be shown.</summary>
+    public bool isBooked;
+
+    /// <summary>What its page would have counted and shown, had he seen it: minutes of battle, a defeat, and all that was brought.</summary>
+    public int minutes;
+    public bool isLost;
+    public List<PropItem> items = [];
+
+    /// <summary>The popups that he has seen since.</summary>
+    public List<string> seen = [];
 }

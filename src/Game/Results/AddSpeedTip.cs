@@ -22,6 +22,7 @@ public sealed class AddSpeedTip : Component
         AppData.Instance.addSpeedTimes = Constants.accelerateAdTime - 1;
         AppData.SaveData();
         GameInsideData.Instance.GetIsAddSpeed = true;
+        GameInsideData.Instance.RecordGameInsideData();
         PlayWindow.Instance?.RefreshSpeedText();
         if (Running)
             Btn_OnContinueAddSpeedClick();

@@ -28,7 +28,7 @@ public sealed class PauseDlg : Component
 
     protected override void OnEnable()
     {
-        GameInsideData.Instance.KeepRun();
+        GameInsideData.Instance.RecordGameInsideData();
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
         // With a perk, looking at the spell draws it anew.
@@ -74,7 +74,7 @@ public sealed class PauseDlg : Component
 
     private void ShowDailyBuffs()
     {
-        var entries = GameInsideData.Instance.GetCurStageType == Enums.StageType.DailyChallenge ? PlayerDataMgr.Instance.buffEntryList : [];
+        var entries = GameInsideData.Instance.GetCurStageType == Enums.StageType.DailyChallenge ? GameInsideData.Instance.DayEntries : [];
         for (var i = 0; i < dailyBuffList.Count; i++)
             if (dailyBuffList[i].Node.On = i < entries.Count)
                 dailyBuffList[i].InitData(entries[i]);

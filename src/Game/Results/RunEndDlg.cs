@@ -35,8 +35,8 @@ public abstract class RunEndDlg : UIScreen<bool>
         CloseWhatTheRunLeft();
         Result = new(isSuccess);
         Report = Result.Report(ShowReport);
-        Report.Begin();
         Result.Count();
+        Report.Begin();
         SoundSys.Instance?.PlayerSoundEffect(isSuccess ? m_successClip : m_failClip);
         Show();
     }

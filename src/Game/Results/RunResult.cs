@@ -42,6 +42,8 @@ public sealed class RunResult(bool isSuccess)
     /// <summary>What its summary counts beside the time.</summary>
     public int Counted => IsSeason ? (int)Math.Min(damage, int.MaxValue) : kilNumber;
 
+    private int Minutes => curSeconds / 60;
+
     private bool IsSeason => chapterType == StageType.SeasonRank;
 
     private bool IsBoxStage => chapterType == StageType.BoxStage;
@@ -69,6 +71,9 @@ public sealed class RunResult(bool isSuccess)
             isWon = isSuccess && !IsChallenge && !IsSeason,
             isFirstPass = isSuccess && chapterType == StageType.Normal && Profile.WouldBeFirstPass(curChapter),
             skills = IsChallenge || IsSeason ? [] : TovikOptionsMgr.NewForms(weapons),
+            minutes = IsSeason ? 0 : Minutes,
+            isLost = !isSuccess && !IsChallenge && !IsSeason,
+            items = propItemList.ConvertAll(reward => reward.Item),
         },
     };
 
@@ -85,9 +90,13 @@ public sealed class RunResult(bool isSuccess)
         new RunDeeds(isSuccess, IsSeason ? 0 : kilNumber, IsSeason ? 0 : killBossNum, rNum, sgNum, bcNum).Tell(tasks.TaskStatistics);
         if (IsSeason)
             return;
-        ShopDataMgr.Instance.CalculatePiggBankAdd(curSeconds / 60);
-        if (!IsChallenge)
-            CountDefeats();
+        ShopDataMgr.Instance.CalculatePiggBankAdd(Minutes);
+        if (IsChallenge)
+            return;
+        if (isSuccess)
+            ShopDataMgr.Instance.M_ContinueTimes = 0;
+        else
+            CountDefeat();
     }
 
     private void TellAnalytics()
@@ -99,6 +108,15 @@ public sealed class RunResult(bool isSuccess)
     }
 
     public void TellLeaving(RunReport report) => Analytics.DoStatistics_ResultReport(fightId, $"{(int)report.resultState}", $"{report.clickNum}", $"{chapterType}");
+
+    /// <summary>Whoever loses often has it easier, and is offered help.</summary>
+    public static void CountDefeat()
+    {
+        ShopDataMgr.Instance.M_ContinueTimes++;
+        AppData.Instance.normalChapterDefeateTimes++;
+        Analytics.SetSuperProperties();
+        Profile.ChangeDifficult_Defealt();
+    }
 
     private static int LevelOf(TovikOptionsType type) => Options.GetSkillNumByType((int)type);
 
@@ -140,17 +158,6 @@ public sealed class RunResult(bool isSuccess)
             });
     }
 
-    private void CountDefeats()
-    {
-        var shop = ShopDataMgr.Instance;
-        shop.M_ContinueTimes = isSuccess ? 0 : shop.M_ContinueTimes + 1;
-        if (isSuccess)
-            return;
-        AppData.Instance.normalChapterDefeateTimes++;
-        Analytics.SetSuperProperties();
-        Profile.ChangeDifficult_Defealt();
-    }
-
     private void RecordChallenge()
     {
         if (isSuccess)
@@ -171,7 +178,11 @@ public sealed class RunResult(bool isSuccess)
         else if (IsBoxStage)
             BoxStageDataMgr.Instance.BoxStageResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
         else if (chapterType == StageType.DailyChallenge)
-            Profile.DailyResultRecord(curSeconds, isSuccess);
+        {
+            // Yesterday's, continued today, earns none of today's chests.
+            if (curChapter == Profile.GetCurDailyStageData().id)
+                Profile.DailyResultRecord(curSeconds, isSuccess);
+        }
         else
             Profile.ChapterResult(curChapter, wave, curSeconds, kilNumber, isSuccess);
         // The server adds nothing to the collection after a season's run.

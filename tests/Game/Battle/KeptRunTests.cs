@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tovik.Runtime.Device;
+using Tovik.Samples;
 
 namespace Tovik.Tests.Game.Battle;
 
@@ -9,6 +10,8 @@ public sealed class KeptRunTests
     private readonly Storage storage = new();
 
     private static string Record => AppData.Instance.gameInsideData;
+
+    private static IEnumerable<Enemy> Bosses => BattleWorld.Waves.m_enemyList.Select(node => node.Get<Enemy>()!).Where(enemy => enemy.IsLivingBoss);
 
     [Theory]
     [InlineData(false)]
@@ -79,6 +82,127 @@ public sealed class KeptRunTests
         Assert.Equal(1, BattleWorld.Hero.GetNormalReviveNum);
     }
 
+    /// <summary>Closed as he falls, or with his chest on the ground; in the middle of a run, or before his companion.</summary>
+    [Theory]
+    [InlineData(8, 120, 0, 0)]
+    [InlineData(8, 120, 3, 0)]
+    [InlineData(18, 420, 0, 1)]
+    public void ABossWhoHasFallenStaysSoAndHisChestLiesThere(int stage, int second, float closedAfter, int others)
+    {
+        using (var battle = new BattleWorld(stage, storage))
+        {
+            battle.Play(1);
+            Calm();
+            BattleWorld.Waves.ParseInsideData(new() { chapterId = stage, seconds = second + 5 });
+            battle.Until(() => Bosses.Any(), 15, Calm);
+            Bosses.First().Die();
+            battle.Live(closedAfter, Calm);
+            Assert.Equal((1, 1), (EnemyDropSpawner.Instance.Chests().Count, BattleWorld.Run.KillBossNumber));
+            battle.World.Quit();
+        }
+        using var again = Continue();
+        again.Live(15, Calm);
+        Assert.Equal((others, others > 0, 1, 1), (Bosses.Count(), BattleWorld.Waves.isBossTime, EnemyDropSpawner.Instance.Chests().Count, BattleWorld.Run.KillBossNumber));
+    }
+
+    [Fact]
+    public void ABoxStageGivesEachOfItsChestsOnce()
+    {
+        using (var battle = new BattleWorld(12, storage))
+        {
+            BattleWorld.Run.ClearScene();
+            BattleWorld.Run.InitData(1, Enums.StageType.BoxStage);
+            foreach (var chest in (int[])[501, 502, 503])
+                BattleWorld.Run.AddBoxList(chest);
+            battle.Play(1);
+            BattleWorld.Waves.ParseInsideData(new() { chapterId = 1, chapterType = (int)Enums.StageType.BoxStage, seconds = 65 });
+            battle.Until(() => Bosses.Any(), 15, Calm);
+            Bosses.Single().Die();
+            battle.World.Quit();
+        }
+        using var again = Continue();
+        again.Live(15, Calm);
+        Assert.Equal((0, 1), (Bosses.Count(), BattleWorld.Run.CurBoxStageChestNum));
+    }
+
+    /// <summary>Killed in the opening dialogue, it begins anew; what was paid and earned for it counts once.</summary>
+    [Fact]
+    public void ABattleThatWasClosedBeforeItsFirstSecondBeginsAnew()
+    {
+        (int Runs, int SpeedUps) before;
+        using (var battle = new BattleWorld(7, storage, has: SampleAccount.ForgetStory))
+        {
+            battle.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Story));
+            BattleWorld.Hero.InsidePowerUpTemp(0.15f);
+            before = (AppData.Instance.playerGameTimes, AppData.Instance.addSpeedTimes);
+            battle.World.Quit();
+        }
+        using var again = new BattleWorld(0, storage, has: SampleAccount.ForgetStory);
+        again.Play(1);
+        again.Through("continue");
+        again.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Story));
+        UIMgr.Instance.Node.Find<StoryTip>()!.Btn_OnSkipClick();
+        again.Play(1);
+        Assert.Equal(1, TovikOptionsMgr.Instance.GetSkillNumByType(TovikOptionsMgr.CarriedWeapon()));
+        Assert.Equal((0.15f, before), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, (AppData.Instance.playerGameTimes, AppData.Instance.addSpeedTimes)));
+    }
+
+    /// <summary>The program is killed at the merchant's, right after a purchase.</summary>
+    [Fact]
+    public void WhatTheMerchantHasHealedStaysHealedAndHeIsThereAgain()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            BattleWorld.Run.AddPropItem(new() { itemId = 110, number = 2 });
+            BattleWorld.Hero.m_Struct.curHp = 1;
+            UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, 3);
+            battle.Until(() => ShopDataMgr.Instance.GetSecrectShopItem(6) != null);
+            battle.Live(1.5f);
+            battle.Tap("buy1");
+            battle.Live(1);
+        }
+        using var again = Continue();
+        again.Play(1);
+        Assert.Equal((1f, true), (BattleWorld.Hero.GetHpPercent(), UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop)));
+        Assert.Equal([(110, 2)], BattleWorld.Run.GetResultPropList().Select(item => (item.itemId, item.number)));
+    }
+
+    [Fact]
+    public void OpenCardsAreDealtAgainWithoutTheRerollsThatHeHasUsed()
+    {
+        int level;
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            level = BattleWorld.Hero.curLevel;
+            BattleWorld.Run.TovikAllowRandomTimes = 3;
+            BattleWorld.Hero.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
+            battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+            battle.Play(1.5f);
+            battle.Tap("refreshBtnGo");
+        }
+        using var again = Continue();
+        again.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 2);
+        Assert.Equal((level + 1, 2), (BattleWorld.Hero.curLevel, BattleWorld.Run.TovikAllowRandomTimes));
+    }
+
+    /// <summary>Its last seconds would win it again.</summary>
+    [Fact]
+    public void ABattleThatHasItsResultIsNeverOffered()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            BattleWorld.Waves.ResultClick(false);
+            battle.Until(() => battle.Sees("return"));
+            Assert.False(KeptReport.Exists);
+            battle.World.Quit();
+        }
+        using var next = new BattleWorld(0, storage);
+        Assert.Equal(("", false), (Record, UIMgr.Instance.IsShowByTip(UITipId.GameContiue)));
+    }
+
     [Theory]
     [InlineData("\"cameraParamId\":99")]
     [InlineData("\"tovikData\":\"18,2000000000/\"")]
@@ -147,6 +271,14 @@ public sealed class KeptRunTests
             battle.World.Input.Command = command;
             battle.Play(0.8f);
         }
+    }
+
+    /// <summary>Nothing hurts him, raises him or holds the battle.</summary>
+    private static void Calm()
+    {
+        BattleWorld.Hero.StartInvincible(1);
+        BattleWorld.Hero.m_Struct.exp_skin = -1;
+        ShopDataMgr.Instance.SecretShop_ShowPercent(0);
     }
 
     private void IsNotOffered(string field)

@@ -107,9 +107,7 @@ public sealed class ReportTests : IDisposable
             game.Live(killedAfter);
             Assert.True(KeptReport.Exists);
         }
-        using var next = GameWorld.Boot(server, storage);
-        next.Until(() => next.World.Scene.Name == "Game" && MainWindow.IsShown);
-        next.Live(0.3f);
+        using var next = Open();
         Assert.Equal((2, 2, false), (Shown.Stage, Stored.Stage, KeptReport.Exists));
         Assert.Contains(PlayerDataMgr.Instance.tobeSkillList, form => form.id == (int)Enums.WeaponType.Region);
         Assert.True(UIMgr.Instance.IsHaveDlgOrTip());
@@ -118,15 +116,62 @@ public sealed class ReportTests : IDisposable
     [Fact]
     public void Who_closes_the_game_after_his_fall_has_lost_like_any_other()
     {
+        server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 5));
         using (var game = Enter())
         {
             GameInsideData.Instance.AddGameGold(40);
+            EnemySpawnerMgr.Instance.timer = 125;
             Player.Instance.CutHp(100000, null, false);
             game.Live(0.2f);
             Assert.True(Player.Instance.IsDie);
         }
-        using (Enter())
+        using (Open())
+        {
             Assert.True(Stored.Gold >= before.Gold + 40 && !KeptReport.Exists);
+            Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award));
+            Assert.Equal((1, 24), (AppData.Instance.normalChapterDefeateTimes, AppData.Instance.piggBankAddNum));
+        }
+        using (Open())
+            Assert.Equal((1, 24, false), (AppData.Instance.normalChapterDefeateTimes, AppData.Instance.piggBankAddNum, UIMgr.Instance.IsShowByTip(UITipId.Award)));
+    }
+
+    /// <summary>He has seen his rewards, and closes the game on that page or in front of the first popup.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_he_has_not_seen_of_a_victory_comes_at_the_next_start_once_and_counts_once(bool sawTheFirst)
+    {
+        server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 3));
+        float harder;
+        using (var game = Enter(3))
+        {
+            Win(game);
+            harder = AppData.Instance.difficult_N;
+            if (sawTheFirst)
+            {
+                game.Through("return");
+                game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.UnlockedChapter));
+            }
+            game.World.Quit();
+        }
+        using (var game = Open())
+        {
+            Assert.Equal(!sawTheFirst, UIMgr.Instance.IsShowByTip(UITipId.UnlockedChapter));
+            Assert.Equal((harder, 4), (AppData.Instance.difficult_N, Shown.Stage));
+            var seen = new HashSet<UITipId>();
+            game.Live(10, () =>
+            {
+                if (UIMgr.Instance.IsShowByTip(UITipId.FiveStarScore))
+                    seen.Add(UITipId.FiveStarScore);
+                if (UIMgr.Instance.IsHaveDlgOrTip())
+                    UIMgr.Instance.HideAllDlgAndTip();
+                WindowNodeControl.Instance!.OnDequeueActionInvoke();
+            });
+            Assert.Equal([UITipId.FiveStarScore], seen);
+            game.World.Quit();
+        }
+        using (Open())
+            Assert.False(UIMgr.Instance.IsShowByTip(UITipId.UnlockedChapter) || PlayerDataMgr.Instance.IsFirstPassChapter);
     }
 
     private static void ShowVictory()
@@ -148,10 +193,18 @@ public sealed class ReportTests : IDisposable
         game.Live(1);
     }
 
-    private GameWorld Enter()
+    private GameWorld Open()
     {
         var game = GameWorld.Boot(server, storage);
-        Launch.Instance.Stage = 1;
+        game.Until(() => game.World.Scene.Name == "Game" && MainWindow.IsShown);
+        game.Live(0.5f);
+        return game;
+    }
+
+    private GameWorld Enter(int stage = 1)
+    {
+        var game = GameWorld.Boot(server, storage);
+        Launch.Instance.Stage = stage;
         game.Until(() => game.World.Scene.Name == "Game" && GameManager.Instance.IsPlaying);
         game.Live(0.5f);
         return game;

@@ -15,7 +15,7 @@ public sealed class ShowStageHintEffectTip : Component
     protected override void OnEnable()
     {
         GameManager.Instance.SetTimeScale_Force(0);
-        var entries = PlayerDataMgr.Instance.buffEntryList;
+        var entries = GameInsideData.Instance.DayEntries;
         for (var i = 0; i < itemList.Count; i++)
             itemList[i].Node.On = i < entries.Count;
         if (entries.Count == 0)

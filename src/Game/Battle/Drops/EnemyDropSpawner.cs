@@ -102,6 +102,12 @@ public sealed partial class EnemyDropSpawner : Component
         drop.Get<Prop_OtherDrop>()?.InitData(itemId);
     }
 
+    /// <summary>The treasure chests that nobody has opened yet.</summary>
+    public List<int> Chests() => [.. propList.Select(node => node.Get<PropTrigger>()?.Chest ?? 0).Where(chest => chest > 0)];
+
+    /// <summary>A chest of a run that goes on lies within his reach, but not at his feet.</summary>
+    public void BringBack(int chest) => SpawnerDrop_Item(chest, RandomEnemyPos(expDistanceVec2_Start));
+
     public void CollectAllExp() => CollectExpByDistance(float.PositiveInfinity);
 
     public void CollectExpByDistance(float radius)

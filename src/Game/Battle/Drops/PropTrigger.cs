@@ -27,6 +27,9 @@ public sealed class PropTrigger : Drop
         Hop();
     }
 
+    /// <summary>The treasure chest that it is, until it opens; or 0.</summary>
+    public int Chest => propType == Enums.PropType.TreasureBox && !isOver ? propItemId : 0;
+
     public void Collect() => isTrigger = true;
 
     public void PropAction()

@@ -63,7 +63,7 @@ public sealed partial class Enemy
             GameInsideData.Instance.AddGameGold(1);
         OnDieClick.Raise();
         if (IsBoss)
-            EnemySpawnerMgr.Instance.OnBossFell(Node.Position);
+            EnemySpawnerMgr.Instance.OnBossFell(this);
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

@@ -32,7 +32,11 @@ public sealed partial class Player
         (curLevel, curExperienceValue, nextLevelUpExperienceValue) = (data.roleLevel, data.roleExp, data.nextRoleExp);
         IsDie = data.isDie;
         Stand();
+        if (!data.HasSetOut)
+            Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
         SetUpPerks();
+        if (data.lasting != null)
+            m_Struct.Lasting = data.lasting;
         CreatePet();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
@@ -51,6 +55,8 @@ public sealed partial class Player
         data.isDie = IsDie;
         data.mushroomNumber = m_SpecialStruct.poison_mushroomNum;
         data.powerUp = m_Struct.powerUp_InsideTemp;
+        // What a pet has drawn is known also when it has drawn nothing, or it would draw again.
+        data.lasting = PetDataMgr.Instance.GetFightingPetSkillList().Count > 0 || !m_Struct.Lasting.SequenceEqual(new PlayerStruct().Lasting) ? m_Struct.Lasting : null;
     }
 
     /// <summary>Shows the level that he brings along and fills its bar; a level that was due is taken now.</summary>

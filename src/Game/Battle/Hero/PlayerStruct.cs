@@ -82,6 +82,24 @@ public sealed class PlayerStruct
     public float chickenRecovery_Move;
     public float goldUp_Reault;
 
+    /// <summary>Deadly hits that have failed, and the times that he became a spirit.</summary>
+    public int defiedNum;
+    public int spiritNum;
+
+    /// <summary>What perks have changed for the rest of the run. Its order is the format in which it is stored.</summary>
+    public List<float> Lasting
+    {
+        get => [hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime, hpUp_ShieldHide, speedUp_KillTwoHandredEnemy, dropBoxNum, defiedNum, spiritNum];
+        set
+        {
+            if (value is not [var petHp, var petPower, var revivedHp, var revivedPower, var shieldHp, var speed, var boxes, var defied, var spirits])
+                return;
+            (hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime) = (petHp, petPower, revivedHp, revivedPower);
+            (hpUp_ShieldHide, speedUp_KillTwoHandredEnemy) = (shieldHp, speed);
+            (dropBoxNum, defiedNum, spiritNum) = ((int)boxes, (int)defied, (int)spirits);
+        }
+    }
+
     /// <summary>A perk makes him stronger, or faster, for some seconds.</summary>
     public bool HasPassingPower =>
         powerUp_BossOrEliteHurt + powerUp_KillEnemy + powerUp_LevelUp + powerUp_BossComing + powerUp_IceBoomTime + powerUp_DeathPossession + powerUp_SpiritualBodyUp > 0;

@@ -61,7 +61,7 @@ public sealed partial class PlayWindow
         yield return Wait.Real(2.6f);
         if (run.GetCurStageType != Enums.StageType.DailyChallenge)
             yield break;
-        var entries = PlayerDataMgr.Instance.buffEntryList;
+        var entries = GameInsideData.Instance.DayEntries;
         for (var i = 0; i < entries.Count && i < dailyBuffList.Count; i++)
         {
             dailyBuffList[i].InitData(entries[i]);

@@ -19,7 +19,7 @@ public sealed record Loadout(IReadOnlyCollection<int> Entries, IReadOnlyList<int
         if (entries.Contains(Perks.LearnsSpells))
             entries.UnionWith(profile.GetHeroEntryListByHeroId(SpellHero).Intersect(Spells));
         if (stage == Enums.StageType.DailyChallenge)
-            entries.UnionWith(profile.buffEntryList);
+            entries.UnionWith(GameInsideData.Instance.DayEntries);
         var pet = PetDataMgr.Instance.GetFightingPet();
         var limit = pet == null ? 0 : ConfigAssetsMgr.Instance._petConfig.GetInfo(pet.petId)?.lvLimit ?? 0;
         var isPrivileged = stage == Enums.StageType.BoxStage && BoxStageDataMgr.Instance.priRecord.isOpen;

@@ -17,6 +17,6 @@ public sealed class GameContiueTip : Component
     {
         UIMgr.Instance.HideTip(UITipId.GameContiue);
         GameInsideData.Instance.ClearGameInsideData();
-        WindowNodeControl.Instance!.OnAddActionQueueClick(PropTriggerType.LogIn);
+        Opening.Greet();
     }
 }

@@ -12,55 +12,60 @@ public sealed partial class GameInsideData
 
     private PlayerInsideData dataStr = new();
 
-    /// <summary>Stores the run as it stands.</summary>
+    /// <summary>A run is under way, and nothing has decided it.</summary>
+    private bool isUndecided;
+
+    /// <summary>Cards are open. They are dealt again when the game ends over them, so the run stays stored as it was before.</summary>
+    public bool AreCardsOpen { get; set; }
+
+    /// <summary>Stores the run as it stands, whatever holds it, until it has a result: its last seconds would win it again.</summary>
     public void RecordGameInsideData()
     {
-        Player.Instance.RecordInsideData(dataStr);
-        TovikOptionsMgr.Instance.RecordInsideData(dataStr);
-        EnemySpawnerMgr.Instance.RecordInsideData(dataStr);
-        RecordInsideData(dataStr);
-        Store();
+        if (!isUndecided)
+            return;
+        if (!AreCardsOpen)
+        {
+            Player.Instance.RecordInsideData(dataStr);
+            TovikOptionsMgr.Instance.RecordInsideData(dataStr);
+            EnemySpawnerMgr.Instance.RecordInsideData(dataStr);
+            RecordInsideData(dataStr);
+        }
+        dataStr.tovikRandomNum = TovikAllowRandomTimes;
+        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
+        AppData.SaveData();
     }
 
-    /// <summary>Stores a run that is under way. Before he has a weapon, a hero would be stored without one.</summary>
-    public void KeepRun()
-    {
-        if (GameManager.Instance.IsPlaying && !Player.Instance.IsDie && TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count > 0)
-            RecordGameInsideData();
-    }
-
-    protected override void OnAppQuit() => KeepRun();
+    protected override void OnAppQuit() => RecordGameInsideData();
 
     public void RecordInsideData(PlayerInsideData data)
     {
         (data.chapterId, data.chapterType) = (GetCurChapterId, (int)GetCurStageType);
         (data.goldNum, data.killEnemyNum, data.killBossNumber) = (GameGold, KillEnemyNumber, KillBossNumber);
-        (data.tovikSelectNum, data.tovikRandomNum, data.tovikOptionsNumber) = (TovikSelectTimes, TovikAllowRandomTimes, TovikOptionsNumber);
+        (data.tovikSelectNum, data.tovikOptionsNumber) = (TovikSelectTimes, TovikOptionsNumber);
         (data.boxMaybeList, data.curBoxStageChestNum, data.insidePropList) = (boxMaybeList, CurBoxStageChestNum, insidePropList);
         (data.isAddSpeed, data.damageStatisticsNum, data.tovikGradeUpTimes) = (GetIsAddSpeed, GetDamageStatisticsNum, TovikGradeUpTimes);
+        (data.loot, data.chests) = (OrNone(propList), OrNone(EnemyDropSpawner.Instance.Chests()));
+        (data.isAtMerchant, data.dayEntries) = (UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop), ownEntries);
+
+        static List<T>? OrNone<T>(List<T> list) => list.Count > 0 ? list : null;
     }
 
     /// <summary>
     /// Keeps the result that the run has by now, before anybody sees it: whoever closes the game here has won or lost all the same.
     /// </summary>
-    /// <param name="falling">Bosses that have fallen. They and their chest are counted only when they are gone.</param>
-    public void KeepResult(bool isWon, int falling = 0)
+    public void KeepResult(bool isWon)
     {
         if (!EnemySpawnerMgr.Instance.HasWaves)
             return;
-        var counted = (KillEnemyNumber, KillBossNumber, CurBoxStageChestNum);
-        (KillEnemyNumber, KillBossNumber) = (KillEnemyNumber + falling, KillBossNumber + falling);
-        if (falling > 0)
-            AddBoxStageChest();
         new RunResult(isWon).Report(() => { }).Keep();
-        (KillEnemyNumber, KillBossNumber, CurBoxStageChestNum) = counted;
     }
 
     /// <summary>He stands again: the defeat that was kept is none.</summary>
     public void KeepOn()
     {
         KeptReport.Forget();
-        KeepRun();
+        isUndecided = true;
+        RecordGameInsideData();
     }
 
     /// <summary>The wheel has drawn these options, and nobody has them yet. They come with the resume if the game ends over it.</summary>
@@ -72,6 +77,7 @@ public sealed partial class GameInsideData
 
     public void ClearGameInsideData()
     {
+        isUndecided = false;
         AppData.Instance.gameInsideData = "";
         AppData.SaveData();
     }
@@ -94,7 +100,12 @@ public sealed partial class GameInsideData
         Player.Instance.ParseInsideData(data);
         // A perk that grants rerolls at the start has granted them before.
         TovikAllowRandomTimes = data.tovikRandomNum;
-        Delay.DelayInvoke(this, () => GiveBack(data.tovikData), OptionsAfter, true);
+        data.chests?.ForEach(EnemyDropSpawner.Instance.BringBack);
+        isUndecided = true;
+        if (data.HasSetOut)
+            Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
+        else
+            QueueStartEvents();
     }
 
     public void ParseInsideData(PlayerInsideData data)
@@ -105,7 +116,9 @@ public sealed partial class GameInsideData
         (boxMaybeList, CurBoxStageChestNum) = (data.boxMaybeList, data.curBoxStageChestNum);
         insidePropList = data.insidePropList.Count == Slots ? data.insidePropList : [.. new bool[Slots]];
         (GetIsAddSpeed, GetDamageStatisticsNum) = (data.isAddSpeed, data.damageStatisticsNum);
+        ownEntries = data.dayEntries;
         Forget();
+        propList.AddRange(data.loot ?? []);
         StoryInit();
     }
 
@@ -129,7 +142,7 @@ public sealed partial class GameInsideData
     }
 
     /// <summary>Picks every option again as often as it was picked.</summary>
-    private void GiveBack(string tovikData)
+    private void GiveBack(string tovikData, bool isAtMerchant)
     {
         var isBack = Survives(() =>
         {
@@ -143,18 +156,11 @@ public sealed partial class GameInsideData
             }
             // What perks had added to his total during the run was not stored.
             Player.Instance.FitHp();
+            if (isAtMerchant)
+                UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, GetCurChapterId);
         });
         if (!isBack)
             RunGate.Instance!.Leave(PropTriggerType.LogIn);
-    }
-
-    private void Store()
-    {
-        // Its result is kept already.
-        if (KeptReport.Exists)
-            return;
-        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
-        AppData.SaveData();
     }
 
     /// <summary>The stored form. Names and order are its format.</summary>
@@ -195,5 +201,31 @@ public sealed partial class GameInsideData
         /// <summary>What a wheel has drawn over which the game ended.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public List<int>? wheel;
+
+        /// <summary>What perks have changed for the rest of the run.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public List<float>? lasting;
+
+        /// <summary>The bosses who have fallen, by their wave.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public Dictionary<int, List<int>>? fallen;
+
+        /// <summary>What was found for the result.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public List<PropItem>? loot;
+
+        /// <summary>Treasure chests that still lie on the ground.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public List<int>? chests;
+
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+        public bool isAtMerchant;
+
+        /// <summary>The handicap and the buff of a daily challenge.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public List<int>? dayEntries;
+
+        /// <summary>He has his weapon. Before that a run begins anew, with all that comes before it.</summary>
+        public bool HasSetOut => tovikData != "";
     }
 }

@@ -23,16 +23,16 @@ public sealed partial class GameInsideData
         boxMaybeList = [];
         insidePropList = [.. new bool[Slots]];
         dataStr = new();
+        ownEntries = type == Enums.StageType.DailyChallenge ? [.. PlayerDataMgr.Instance.buffEntryList] : null;
         TakeSpeedUp();
-        IsInsideTryEquipment = PlayerDataMgr.Instance.GetTryId() != 0;
         StoryInit();
         SetStage(() => TovikOptionsMgr.Instance.LoadingData());
         EnemySpawnerMgr.Instance.InitData(chapterId, type);
         CameraFollow.Instance.InitData(chapterId, type);
         Player.Instance.InitData();
         CountRun();
+        isUndecided = true;
         QueueStartEvents();
-        Delay.DelayInvoke(this, () => DequeueEvent(), FirstEventAfter, true);
         if (type == Enums.StageType.Normal)
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.MainLevel_Start, 1);
     }
@@ -90,6 +90,7 @@ public sealed partial class GameInsideData
     {
         if (!startEventQueue.TryDequeue(out var next))
             return false;
+        RecordGameInsideData();
         next();
         return true;
     }
@@ -97,6 +98,7 @@ public sealed partial class GameInsideData
     /// <summary>The ground, the weapons and the clock, before anybody steps on the field.</summary>
     private void SetStage(Action loadOptions)
     {
+        IsInsideTryEquipment = PlayerDataMgr.Instance.GetTryId() != 0;
         SceneMapControl.Instance.LoadingMap(GetCurChapterId, GetCurStageType);
         WeaponSkillManager.Instance.ForgetPetAndRelics();
         RelicsSkillSys.Instance.InitData();
@@ -116,6 +118,7 @@ public sealed partial class GameInsideData
         InsideSkillList = [];
         damageDic.Clear();
         startEventQueue.Clear();
+        AreCardsOpen = false;
     }
 
     /// <summary>A story before the run is over, heard or skipped: what waits behind it comes next.</summary>
@@ -143,17 +146,19 @@ public sealed partial class GameInsideData
         TAStatisticsControl.Instance.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_fight_num", AppData.Instance.playerGameTimes);
     }
 
+    /// <summary>All that comes before a run, one after the other.</summary>
     private void QueueStartEvents()
     {
         if (GetCurStageType.IsChallenge())
             QueueTip(UITipId.ChallengeDebuff, Params.Factory.Create(GetCurChapterId));
         if (GetCurStageType == Enums.StageType.DailyChallenge)
             QueueTip(UITipId.ShowStageHintEffect);
-        if (PlayerDataMgr.Instance.curChapterId >= PowerUpFromChapter && Rand.Int(0, 100) < PlayerDataMgr.Instance.Probality_StartPowerUp)
+        if (PlayerDataMgr.Instance.curChapterId >= PowerUpFromChapter && Player.Instance.m_Struct.powerUp_InsideTemp == 0 && Rand.Int(0, 100) < PlayerDataMgr.Instance.Probality_StartPowerUp)
             QueueTip(UITipId.PowerUpTemp);
         if (storyDic.TryGetValue(Enums.StoryType.GameStart, out var story))
             QueueTip(UITipId.Story, Params.Factory.Create(story));
         EnqueueEvent(Player.Instance.TalentEntry_GameStart);
+        Delay.DelayInvoke(this, () => DequeueEvent(), FirstEventAfter, true);
     }
 
     /// <summary>A screen that this edition lacks would never close, and hold up all that follow.</summary>

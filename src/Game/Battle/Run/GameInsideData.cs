@@ -9,6 +9,7 @@ public sealed partial class GameInsideData : Component
     private readonly List<PropItem> propList = [];
     private List<int> boxMaybeList = [];
     private List<bool> insidePropList = [false, false, false];
+    private List<int>? ownEntries;
 
     public static GameInsideData Instance
     {
@@ -53,6 +54,9 @@ public sealed partial class GameInsideData : Component
     public bool GetIsAddSpeed { get; set; }
 
     public bool IsInsideTryEquipment { get; private set; }
+
+    /// <summary>The handicap and the buff of a daily challenge: those of the day on which it was begun.</summary>
+    public List<int> DayEntries => ownEntries ?? PlayerDataMgr.Instance.buffEntryList;
 
     /// <summary>Which items of the bar were had.</summary>
     public IReadOnlyList<bool> GetInsidePropList => insidePropList;

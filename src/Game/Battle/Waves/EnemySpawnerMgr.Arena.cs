@@ -105,11 +105,8 @@ public sealed partial class EnemySpawnerMgr
 
         Sprouting.Sink(bossWarning);
         hero.DamageUpOnBossComing();
-        var wave = Wave;
-        var places = new Queue<Vector3>(BossPlaces());
-        for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
-            for (var i = 0; i < wave.specialEnemyNumList[kind] * BossCopies; i++)
-                SpawnBoss(wave.specialEnemyIdList[kind], bossCenterPos + places.Dequeue(), 0);
+        foreach (var (boss, place) in BossesOf(Wave).Zip(BossPlaces()))
+            SpawnBoss(boss, bossCenterPos + place, 0);
         SoundSys.Instance?.PlaySoundByType(SoundType.BossRoar);
         CameraFollow.Instance?.Shake(1.8f, 0.5f);
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
@@ -127,12 +124,30 @@ public sealed partial class EnemySpawnerMgr
         return new(bounds.IsAlongZ ? 0 : hero.X, hero.Y, hero.Z + rectangleVec2.Y * 0.25f);
     }
 
-    private int BossCopies => m_StageType == Enums.StageType.Challenge_Three ? 2 : 1;
+    /// <summary>The bosses of a wave, without those who have fallen in this run: they stay so, also when it goes on from before their end.</summary>
+    private List<int> BossesOf(WaveEnemyInfo wave)
+    {
+        var copies = m_StageType == Enums.StageType.Challenge_Three ? 2 : 1;
+        List<int> bosses = [.. wave.specialEnemyIdList.Zip(wave.specialEnemyNumList).SelectMany(kind => Enumerable.Repeat(kind.First, kind.Second * copies))];
+        foreach (var boss in fallen.GetValueOrDefault(wave.id, []))
+            bosses.Remove(boss);
+        return bosses;
+    }
+
+    /// <summary>Whoever fell apart has fallen with his last piece.</summary>
+    private void NoteFallen(int boss)
+    {
+        var wave = Wave;
+        if (m_enemyList.Count(node => node.Get<Enemy>() is { IsLivingBoss: true } other && other.m_EnemyId == boss) >= BossesOf(wave).Count(id => id == boss))
+            return;
+        fallen.TryAdd(wave.id, []);
+        fallen[wave.id].Add(boss);
+    }
 
     /// <summary>One boss appears in the middle, several in a ring around it.</summary>
     private IEnumerable<Vector3> BossPlaces()
     {
-        var count = Wave.specialEnemyNumList.Sum() * BossCopies;
+        var count = BossesOf(Wave).Count;
         return count <= 1 ? [Vector3.Zero] : Enumerable.Range(0, count).Select(i => StageBounds.Direction(360f * i / count - 90) * bossStepLength);
     }
 

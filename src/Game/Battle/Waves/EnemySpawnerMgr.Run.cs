@@ -32,6 +32,7 @@ public sealed partial class EnemySpawnerMgr
     public void ParseInsideData(GameInsideData.PlayerInsideData data)
     {
         Enter(data.chapterId, (Enums.StageType)data.chapterType);
+        fallen = data.fallen ?? [];
         timer = Math.Max(0, data.seconds - ResumeEarlier);
         gameDataTime = timer % StoreEvery;
         cameraParamId = data.cameraParamId;
@@ -42,7 +43,8 @@ public sealed partial class EnemySpawnerMgr
         Run(RunWave());
     }
 
-    public void RecordInsideData(GameInsideData.PlayerInsideData data) => (data.seconds, data.cameraParamId) = ((int)timer, cameraParamId);
+    public void RecordInsideData(GameInsideData.PlayerInsideData data) =>
+        (data.seconds, data.cameraParamId, data.fallen) = ((int)timer, cameraParamId, fallen.Count > 0 ? fallen : null);
 
     /// <summary>Ends the run. A win within the second after a defeat still counts; once the result is open nothing does.</summary>
     public void ResultClick(bool isPass) => End(isPass || isWon, () => { });
@@ -76,6 +78,7 @@ public sealed partial class EnemySpawnerMgr
         isBossTime = false;
         bossFightTime = 0;
         bossNumber = 0;
+        fallen = [];
         isResultShown = false;
         isWon = false;
         GetFightId = Guid.NewGuid().ToString("N");

@@ -17,17 +17,26 @@ public sealed partial class EnemySpawnerMgr
     private static readonly Vector3 BossMiddle = new(0, 0, 5);
 
     private int bossNumber;
+    private Dictionary<int, List<int>> fallen = [];
 
     /// <summary>The last boss of the last wave fights, or dies.</summary>
     public bool IsLastWaveAndLastBoss() => curWave >= maxWave && bossNumber <= 1;
 
-    /// <summary>A boss has fallen, and his halves are there. If nobody follows him the run is won, whatever befalls the hero.</summary>
-    public void OnBossFell(Vector3 place)
+    /// <summary>A boss has fallen, and his halves are there. He counts at once. If nobody follows him the run is won, whatever befalls the hero.</summary>
+    public void OnBossFell(Enemy boss)
     {
-        if (curWave < maxWave || isResultShown || m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
+        var place = boss.Node.Position;
+        GameInsideData.Instance.AddKillEnemyNumber();
+        GameInsideData.Instance.AddKillBossNumber();
+        if (HasWaves)
+            NoteFallen(boss.m_EnemyId);
+        if (m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
+            return;
+        DropBossChest(place);
+        if (curWave < maxWave || isResultShown)
             return;
         isWon = true;
-        GameInsideData.Instance.KeepResult(true, bossNumber);
+        GameInsideData.Instance.KeepResult(true);
         Player.Instance.StopReviveChain();
         Player.Instance.StartInvincible(SafeAfterWin);
         CameraFollow.Instance?.HoldBreath();
@@ -91,21 +100,18 @@ public sealed partial class EnemySpawnerMgr
     public void RemoveEnemyList(Node node)
     {
         var enemy = node.Get<Enemy>()!;
-        var (place, isBoss) = (node.Position, enemy.m_Type == Enums.EnemyType.Boss);
         m_enemyList.Remove(node);
         crowd.Forget();
         OnEnemyDieAction.Raise(node);
         GetBossBehaviorState(enemy);
         PoolManager.Instance.RecycleObject(node);
-        GameInsideData.Instance.AddKillEnemyNumber();
-        if (isBoss)
+        if (enemy.m_Type == Enums.EnemyType.Boss)
         {
-            GameInsideData.Instance.AddKillBossNumber();
             EnemyBulletSpawner.Instance.Clear();
             OnReviveClear();
-            if (bossNumber <= 0)
-                DropBossChest(place);
         }
+        else
+            GameInsideData.Instance.AddKillEnemyNumber();
         if (!isWon && curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
             Win("结束_002");
     }

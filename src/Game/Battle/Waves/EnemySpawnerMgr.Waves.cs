@@ -18,6 +18,10 @@ public sealed partial class EnemySpawnerMgr
     private IEnumerator<Wait> RunWave()
     {
         var wave = Wave;
+        if (wave.HasBosses)
+            wave = wave with { specialEnemyIdList = BossesOf(wave) };
+        if (wave is { HasBosses: true, specialEnemyIdList.Count: 0 })
+            wave = wave with { warningId = 0 };
         Warn(wave.warningId);
         PlayWindow.Instance?.OnShowBossBar(wave.warningId == 2);
         // Several share one bar, and it bears the name of the grandest.

@@ -5,9 +5,6 @@ public sealed partial class ShopDataMgr
 {
     private const int FromChest = 3;
 
-    /// <summary>From runs whose result has not dropped them into him yet.</summary>
-    private int piggDiamondAddValue;
-
     /// <summary>How often he has shown himself since the program or the day began.</summary>
     private int piggDlgOpenTimes;
 
@@ -15,7 +12,7 @@ public sealed partial class ShopDataMgr
     public int GetPaggPayId => Bank.id;
 
     /// <summary>He is full, with what the last runs have brought.</summary>
-    public bool IsPiggyBankFull => AppData.Instance.piggBankDiamondNum + piggDiamondAddValue >= Bank.targetValue;
+    public bool IsPiggyBankFull => AppData.Instance.piggBankDiamondNum + AppData.Instance.piggBankAddNum >= Bank.targetValue;
 
     /// <summary>He is there, and was not bought today.</summary>
     public bool IsPiggyBankFed => !IsBuyPiggBank() && PlayerDataMgr.Instance.JudgeStageAwardStatue(FromChest) != AwardStatue.NotReached;
@@ -26,8 +23,8 @@ public sealed partial class ShopDataMgr
     public void InitPiggBankData()
     {
         PiggPayIdChange();
-        (piggDiamondAddValue, piggDlgOpenTimes) = (0, 0);
-        (AppData.Instance.isBuyPiggBank, AppData.Instance.piggBankDiamondNum) = (false, Bank.initialValue);
+        piggDlgOpenTimes = 0;
+        (AppData.Instance.isBuyPiggBank, AppData.Instance.piggBankDiamondNum, AppData.Instance.piggBankAddNum) = (false, Bank.initialValue, 0);
         AppData.SaveData();
     }
 
@@ -40,8 +37,10 @@ public sealed partial class ShopDataMgr
 
     public void CalculatePiggBankAdd(int minate)
     {
-        if (minate > 0 && IsPiggyBankFed)
-            piggDiamondAddValue += minate * Bank.addValue;
+        if (minate <= 0 || !IsPiggyBankFed)
+            return;
+        AppData.Instance.piggBankAddNum += minate * Bank.addValue;
+        AppData.SaveData();
     }
 
     /// <summary>What the runs have brought drops into him.</summary>
@@ -50,7 +49,7 @@ public sealed partial class ShopDataMgr
         var (save, target) = (AppData.Instance, Bank.targetValue);
         if (save.piggBankDiamondNum < target && IsPiggyBankFull)
             TAStatisticsControl.Instance.DoStatistics_PiggyBankFull($"{GetPaggPayId}");
-        (save.piggBankDiamondNum, piggDiamondAddValue) = (Math.Min(save.piggBankDiamondNum + piggDiamondAddValue, target), 0);
+        (save.piggBankDiamondNum, save.piggBankAddNum) = (Math.Min(save.piggBankDiamondNum + save.piggBankAddNum, target), 0);
         AppData.SaveData();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
     }
@@ -69,7 +68,7 @@ public sealed partial class ShopDataMgr
     {
         isBuy = IsBuyPiggBank();
         curValue = AppData.Instance.piggBankDiamondNum;
-        addValue = piggDiamondAddValue;
+        addValue = AppData.Instance.piggBankAddNum;
         payId = GetPaggPayId;
     }
 

@@ -82,5 +82,8 @@ public sealed partial class WindowNodeControl
     }
 
     /// <param name="Offers">Of those that want to sell something only the first comes.</param>
-    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?> Ask, Offering Offers = Offering.Nothing);
+    private sealed record Popup(Destination LeadsTo, Func<Occasion, Action?> Ask, Offering Offers = Offering.Nothing)
+    {
+        public string Name { get; } = $"{LeadsTo.Id}";
+    }
 }

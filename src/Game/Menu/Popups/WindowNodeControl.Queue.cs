@@ -14,6 +14,9 @@ public sealed partial class WindowNodeControl
     /// <summary>Won while he was not at home.</summary>
     private readonly List<PropItem> kept = [];
 
+    /// <summary>The popups of the last occasion that are still to come, by their names.</summary>
+    private readonly Dictionary<Action, string> due = [];
+
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
 
@@ -36,22 +39,28 @@ public sealed partial class WindowNodeControl
     public void OnAddActionQueueClick(PropTriggerType type)
     {
         autoQueue.Clear();
+        due.Clear();
         offer = null;
         occasions++;
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
+        // For whoever has celebrated it before he closed the game.
+        var later = occasion with { Type = PropTriggerType.LogIn, IsFirstPass = false };
         // Asking can change the shop's state, so what would not be shown isn't asked.
         foreach (var popup in Popups)
-            if (popup.LeadsTo.Exists && IsWelcome(popup.Offers) && popup.Ask(occasion) is { } action)
+            if (popup.LeadsTo.Exists && IsWelcome(popup.Offers) && popup.Ask(KeptReport.HasSeen(popup.Name) ? later : occasion) is { } action)
             {
                 // Its scenery is read while the rewards fly.
                 if (autoQueue.Count == 0)
                     UIMgr.Instance.Expect(popup.LeadsTo.Id);
                 ActionEnqueue(action);
+                due.TryAdd(action, popup.Name);
                 if (popup.Offers != Offering.Nothing)
                     offer = action;
             }
         // The first pass has had its popups, also where no new chapter's tip was among them.
         Profile.IsFirstPassChapter = false;
+        if (due.Count == 0)
+            KeptReport.See("", true);
         OnDequeueActionInvoke();
     }
 
@@ -116,6 +125,8 @@ public sealed partial class WindowNodeControl
             return null;
         var next = autoQueue[0];
         autoQueue.RemoveAt(0);
+        if (due.Remove(next, out var name))
+            KeptReport.See(name, !autoQueue.Exists(due.ContainsKey));
         if (next == offer)
             (offer, peaceUntil) = (null, occasions + Peace);
         return next;

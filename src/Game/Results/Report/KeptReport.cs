@@ -2,11 +2,13 @@ namespace Tovik.Game;
 
 /// <summary>
 /// The last result in the save. It takes the place of the run's record and stays until it is accepted, so that no end of the
-/// program loses it. The server pays the same text only once.
+/// program loses it. The server pays the same text only once. What there is to celebrate stays until it was shown.
 /// </summary>
 public static class KeptReport
 {
     public static bool Exists => AppData.Instance.runReport != "";
+
+    private static RunNews News => AppData.Instance.runNews;
 
     public static void Keep(Call result, Call? chests, RunNews news)
     {
@@ -32,18 +34,44 @@ public static class KeptReport
         AppData.SaveData();
     }
 
-    /// <summary>Takes up what a result has brought that was paid at this start. True when there is a victory to celebrate.</summary>
+    /// <summary>The server has taken it, and the game has booked it.</summary>
+    public static void Settle(Call result)
+    {
+        if (AppData.Instance.runReport != result.Text)
+            return;
+        var news = News;
+        Forget();
+        if (news.isWon)
+            (news.isPaid, news.isBooked, AppData.Instance.runNews) = (true, true, news);
+    }
+
+    /// <summary>Takes up what an earlier start has not shown, and counts what it has not counted. True when there is a victory to celebrate.</summary>
     public static bool CatchUp()
     {
-        var news = AppData.Instance.runNews;
+        var news = News;
         if (!news.isPaid)
             return false;
-        AppData.Instance.runNews = new();
-        PlayerDataMgr.Instance.tobeSkillList.AddRange(news.skills);
-        if (news.isFirstPass)
-            PlayerDataMgr.Instance.OnFirstPass();
+        if (news.isBooked)
+            PlayerDataMgr.Instance.IsFirstPassChapter = news.isFirstPass;
+        else
+            Book(news);
+        if (!HasSeen($"{UITipId.Award}"))
+            WindowNodeControl.Instance!.KeepForHome(news.items);
         AppData.SaveData();
         return news.isWon;
+    }
+
+    public static bool HasSeen(string popup) => News.seen.Contains(popup);
+
+    /// <summary>A popup is shown. With the last one the run is history.</summary>
+    public static void See(string popup, bool isLast)
+    {
+        if (!News.isPaid)
+            return;
+        News.seen.Add(popup);
+        if (isLast)
+            AppData.Instance.runNews = new();
+        AppData.SaveData();
     }
 
     /// <summary>Sends what an earlier start has left. Nothing is booked: only a new login can say what the account has after it.</summary>
@@ -57,11 +85,22 @@ public static class KeptReport
 
         void SendResult() => result.Ask(() =>
         {
-            var news = AppData.Instance.runNews;
+            var news = News;
             Forget(result);
             (news.isPaid, AppData.Instance.runNews) = (true, news);
             AppData.SaveData();
             accepted();
         }).Else(_ => failed());
+    }
+
+    private static void Book(RunNews news)
+    {
+        news.isBooked = true;
+        PlayerDataMgr.Instance.tobeSkillList.AddRange(news.skills);
+        if (news.isFirstPass)
+            PlayerDataMgr.Instance.OnFirstPass();
+        ShopDataMgr.Instance.CalculatePiggBankAdd(news.minutes);
+        if (news.isLost)
+            RunResult.CountDefeat();
     }
 }

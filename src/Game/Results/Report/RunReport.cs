@@ -47,8 +47,10 @@ public sealed class RunReport(Call result)
     public string Note => resultState == ReportState.Accepted ? ""
         : LanguageMgr.GetMessageByTextId(clickNum >= Tries ? LastTryText : OffersRetry ? NotSavedText : SavingText);
 
+    /// <summary>Sends it from its page, which counts and shows the run itself.</summary>
     public void Begin()
     {
+        (News.minutes, News.isLost, News.items) = (0, false, []);
         Keep();
         OnResultAction();
     }
@@ -128,7 +130,7 @@ public sealed class RunReport(Call result)
     {
         var isAccepted = isResultIn && (areChestsIn || Chests == null);
         if (isAccepted)
-            KeptReport.Forget(result);
+            KeptReport.Settle(result);
         if (!hasLeft && clickNum > 0)
             WaitingTip.Close();
         Enter(isAccepted ? ReportState.Accepted : ReportState.Failed);

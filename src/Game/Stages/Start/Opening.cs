@@ -26,6 +26,10 @@ public static class Opening
             Delay.DelayInvoke(RunGate.Instance!, Welcome, PopupsAfter, false);
     }
 
+    /// <summary>The popups of a start, with those of a victory that was not celebrated.</summary>
+    public static void Greet() =>
+        WindowNodeControl.Instance!.OnAddActionQueueClick(KeptReport.CatchUp() ? PropTriggerType.Result_Success : PropTriggerType.LogIn);
+
     /// <summary>Leads a newcomer into his first battle, which costs nothing and has no start report. False for everybody else.</summary>
     private static bool FirstRun()
     {
@@ -60,6 +64,6 @@ public static class Opening
         if (GameInsideData.Instance.CanResume())
             UI.ShowTip(UITipId.GameContiue);
         else
-            WindowNodeControl.Instance!.OnAddActionQueueClick(KeptReport.CatchUp() ? PropTriggerType.Result_Success : PropTriggerType.LogIn);
+            Greet();
     }
 }

@@ -79,7 +79,7 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
         run.AddSkill(Player.Instance.curLevel, (int)MathF.Round(EnemySpawnerMgr.Instance.timer), type.ToString());
         run.TovikGradeUpTimes++;
         HideTip();
-        run.KeepRun();
+        run.RecordGameInsideData();
         Player.Instance.CelebrateOption(options.IsInLastForm(type));
     }
 

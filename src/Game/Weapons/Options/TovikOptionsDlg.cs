@@ -56,6 +56,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
         timesNum = picks;
         isVedio = false;
+        Record.AreCardsOpen = true;
         Appear();
         Show();
         StoryMaskShow();
@@ -84,6 +85,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         if (storyMaskGo.On)
             return;
         Record.TovikAllowRandomTimes--;
+        Record.RecordGameInsideData();
         GenerateOptions();
         ShowRerolls();
         PlayDeal();
@@ -104,11 +106,12 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
             Show();
             return;
         }
+        Record.AreCardsOpen = false;
         if (!CheckTovikGradeUp(type))
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            Record.KeepRun();
+            Record.RecordGameInsideData();
             Player.Instance.CelebrateOption(TovikOptionsMgr.Instance.IsInLastForm(type));
         }
         Vanish();

@@ -8,7 +8,7 @@ internal sealed class SpiritBody() : TimedPerk("StartSpiritualBody", 5)
     private const float Drain = 0.1f;
     private const float CoolDown = 0.5f;
 
-    private int openSpiritualBodyNum;
+    private int charges;
 
     /// <summary>More attack as a spirit; with it come shorter cool-downs.</summary>
     public float Power { get; set; }
@@ -18,15 +18,15 @@ internal sealed class SpiritBody() : TimedPerk("StartSpiritualBody", 5)
 
     public SpiritBody Charge()
     {
-        openSpiritualBodyNum++;
+        charges++;
         return this;
     }
 
     public override bool Saves()
     {
-        if (IsOn || openSpiritualBodyNum == 0)
+        if (IsOn || Stats.spiritNum >= charges)
             return false;
-        openSpiritualBodyNum--;
+        Stats.spiritNum++;
         Hero.StartInvincible(Seconds);
         Begin();
         return true;

@@ -3,7 +3,5 @@ namespace Tovik.Game;
 /// <summary>The first deadly hit of a run fails.</summary>
 internal sealed class Unyielding : DeathDefier
 {
-    private int used;
-
-    protected override bool Defies() => used++ == 0;
+    protected override bool Defies() => Stats.defiedNum++ == 0;
 }
