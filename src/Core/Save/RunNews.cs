@@ -15,9 +15,11 @@ public sealed class RunNews
     /// <summary>The game has booked it too: what is left is only to be shown.</summary>
     public bool isBooked;
 
-    /// <summary>What its page would have counted and shown, had he seen it: minutes of battle, a defeat, and all that was brought.</summary>
+    /// <summary>What its page counts, as long as it has not: minutes of battle, and a defeat.</summary>
     public int minutes;
     public bool isLost;
+
+    /// <summary>What the run has brought, until he has seen it.</summary>
     public List<PropItem> items = [];
 
     /// <summary>The popups that he has seen since.</summary>

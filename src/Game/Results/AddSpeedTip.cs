@@ -22,7 +22,7 @@ public sealed class AddSpeedTip : Component
         AppData.Instance.addSpeedTimes = Constants.accelerateAdTime - 1;
         AppData.SaveData();
         GameInsideData.Instance.GetIsAddSpeed = true;
-        GameInsideData.Instance.RecordGameInsideData();
+        GameInsideData.Instance.KeepRun();
         PlayWindow.Instance?.RefreshSpeedText();
         if (Running)
             Btn_OnContinueAddSpeedClick();

@@ -28,7 +28,7 @@ public sealed class PauseDlg : Component
 
     protected override void OnEnable()
     {
-        GameInsideData.Instance.RecordGameInsideData();
+        GameInsideData.Instance.KeepRun();
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
         // With a perk, looking at the spell draws it anew.

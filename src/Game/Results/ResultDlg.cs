@@ -30,8 +30,10 @@ public sealed class ResultDlg : RunEndDlg
 
     public void OnShowAwardTween() => itemList.Show(i =>
     {
-        if (i == itemList.Cells.Count - 1)
-            OnShowPiggBank();
+        if (i < itemList.Cells.Count - 1)
+            return;
+        KeptReport.ItemsSeen();
+        OnShowPiggBank();
     });
 
     /// <summary>What the run has brought drops into the piggy bank, as long as he is for sale. Then the way home is free.</summary>

@@ -7,6 +7,9 @@ public sealed class Runs : ISection
 {
     public OpenRun? open;
 
+    /// <summary>The one before it, if that has no result: it may go on yet, on another device, and is paid.</summary>
+    public OpenRun? interrupted;
+
     /// <summary>The fingerprint of the last result since a start: the same again is a repeat after a lost answer.</summary>
     public string lastResult = "";
 
@@ -38,7 +41,7 @@ public sealed class Runs : ISection
 
     public void Open(Turn turn, int fightType)
     {
-        (open, lastResult) = (Start(turn, fightType), "");
+        (interrupted, open, lastResult) = (open ?? interrupted, Start(turn, fightType), "");
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }
@@ -49,9 +52,9 @@ public sealed class Runs : ISection
         var fingerprint = FingerprintOf(run);
         if (fingerprint == lastResult)
             return null;
-        turn.Need(open?.FightType == RunInfo.Season, Code.ConditionNotMet);
-        var (began, seconds) = (open.Began, Math.Min(run.time, NeedTime(turn)));
-        Close(turn, fingerprint, seconds);
+        var began = (Begun(RunInfo.Season) ?? throw new Refusal(Code.ConditionNotMet)).Began;
+        var seconds = Math.Min(run.time, NeedTime(turn));
+        Close(turn, RunInfo.Season, fingerprint, seconds);
         return (began, seconds);
     }
 
@@ -101,7 +104,7 @@ public sealed class Runs : ISection
         Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
         end(turn, run);
         new RunDeeds(run.IsPassed, run.killCount, run.killBossCount, run.qiDaoCnt, run.fuShiCnt, run.yinBiShouCnt).Tell(turn.Count);
-        Close(turn, fingerprint, seconds);
+        Close(turn, run.fightType, fingerprint, seconds);
         if (limits.Cuts != "")
             turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
     }
@@ -114,7 +117,7 @@ public sealed class Runs : ISection
         return left;
     }
 
-    private void Close(Turn turn, string fingerprint, int seconds)
+    private void Close(Turn turn, int fightType, string fingerprint, int seconds)
     {
         time.Use(turn, Math.Max(seconds, PlayTime.Shortest));
         turn.Of<Trial>().Use();
@@ -122,11 +125,16 @@ public sealed class Runs : ISection
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
-        (open, lastResult, hasPlayed) = (null, fingerprint, true);
+        if (Begun(fightType) == open)
+            open = interrupted;
+        interrupted = null;
+        (lastResult, hasPlayed) = (fingerprint, true);
     }
 
+    private OpenRun? Begun(int fightType) => open?.FightType == fightType ? open : interrupted?.FightType == fightType ? interrupted : null;
+
     /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>
-    private OpenRun Paid(Turn turn, RunInfo run) => open?.FightType == run.fightType ? open : Start(turn, run.fightType);
+    private OpenRun Paid(Turn turn, RunInfo run) => Begun(run.fightType) ?? Start(turn, run.fightType);
 
     private void EndNormal(Turn turn, RunInfo run)
     {
@@ -156,7 +164,7 @@ public sealed class Runs : ISection
     private void EndBoxStage(Turn turn, RunInfo run)
     {
         var stages = turn.Of<BoxStages>();
-        turn.Need(open?.FightType == RunInfo.Box && run.stageId == stages.begun, Code.ConditionNotMet);
+        turn.Need(Begun(RunInfo.Box) != null && run.stageId == stages.begun, Code.ConditionNotMet);
         Collect(turn, run);
         stages.Record(run);
     }

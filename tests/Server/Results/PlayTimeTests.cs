@@ -126,10 +126,12 @@ public sealed class PlayTimeTests : IDisposable
         Start(RunInfo.Normal);
         server.Clock.Move(TimeSpan.FromSeconds(Whole / 2.0));
         Start(RunInfo.Normal);
+        var stamina = me.Held(Stamina.Id);
         server.Clock.Move(TimeSpan.FromSeconds(20));
         Send(RunInfo.Normal, 40, 1, stage: 2);
         Send(RunInfo.Normal, Whole, 2);
-        Assert.Equal(1, me.Total(Enums.TaskOverAllType.Result_Success));
+        // Both were paid when they began.
+        Assert.Equal((1, stamina), (me.Total(Enums.TaskOverAllType.Result_Success), me.Held(Stamina.Id)));
 
         // However long he was away, no more than one run is in stock.
         server.Clock.Move(TimeSpan.FromDays(30));

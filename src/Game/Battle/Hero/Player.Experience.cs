@@ -28,7 +28,7 @@ public sealed partial class Player
         if (curExperienceValue < nextLevelUpExperienceValue || IsDie || !GameManager.Instance.IsPlaying)
             return;
         // Stored with its bar full, the run deals these cards again when the game ends over them.
-        GameInsideData.Instance.RecordGameInsideData();
+        GameInsideData.Instance.KeepRun();
         foreach (var perk in perks)
             perk.OnLevelUp();
         LevelUpPlayerInfo(1);

@@ -16,7 +16,7 @@ public sealed partial class Player
         nextLevelUpExperienceValue = ExpFor(1);
         IsDie = false;
         Stand();
-        Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
+        SetOutSoon();
         SetUpPerks();
         CreatePet();
         normalReviveNum = reviveNum = petSkillReviveNum = 0;
@@ -32,8 +32,6 @@ public sealed partial class Player
         (curLevel, curExperienceValue, nextLevelUpExperienceValue) = (data.roleLevel, data.roleExp, data.nextRoleExp);
         IsDie = data.isDie;
         Stand();
-        if (!data.HasSetOut)
-            Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
         SetUpPerks();
         if (data.lasting != null)
             m_Struct.Lasting = data.lasting;
@@ -58,6 +56,9 @@ public sealed partial class Player
         // What a pet has drawn is known also when it has drawn nothing, or it would draw again.
         data.lasting = PetDataMgr.Instance.GetFightingPetSkillList().Count > 0 || !m_Struct.Lasting.SequenceEqual(new PlayerStruct().Lasting) ? m_Struct.Lasting : null;
     }
+
+    /// <summary>With his weapon, when the picture has opened.</summary>
+    public void SetOutSoon() => Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
 
     /// <summary>Shows the level that he brings along and fills its bar; a level that was due is taken now.</summary>
     private void ShowProgress()

@@ -18,30 +18,37 @@ public sealed partial class GameInsideData
     /// <summary>Cards are open. They are dealt again when the game ends over them, so the run stays stored as it was before.</summary>
     public bool AreCardsOpen { get; set; }
 
-    /// <summary>Stores the run as it stands, whatever holds it, until it has a result: its last seconds would win it again.</summary>
+    /// <summary>Stores the run as it stands, until it has a result: its last seconds would win it again.</summary>
     public void RecordGameInsideData()
     {
         if (!isUndecided)
             return;
-        if (!AreCardsOpen)
-        {
-            Player.Instance.RecordInsideData(dataStr);
-            TovikOptionsMgr.Instance.RecordInsideData(dataStr);
-            EnemySpawnerMgr.Instance.RecordInsideData(dataStr);
-            RecordInsideData(dataStr);
-        }
-        dataStr.tovikRandomNum = TovikAllowRandomTimes;
-        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
-        AppData.SaveData();
+        Player.Instance.RecordInsideData(dataStr);
+        TovikOptionsMgr.Instance.RecordInsideData(dataStr);
+        EnemySpawnerMgr.Instance.RecordInsideData(dataStr);
+        RecordInsideData(dataStr);
+        Store();
     }
 
-    protected override void OnAppQuit() => RecordGameInsideData();
+    /// <summary>The same for whoever may be gone the next moment, whatever holds the run.</summary>
+    public void KeepRun()
+    {
+        if (!AreCardsOpen)
+            RecordGameInsideData();
+        else if (isUndecided)
+        {
+            dataStr.tovikRandomNum = TovikAllowRandomTimes;
+            Store();
+        }
+    }
+
+    protected override void OnAppQuit() => KeepRun();
 
     public void RecordInsideData(PlayerInsideData data)
     {
         (data.chapterId, data.chapterType) = (GetCurChapterId, (int)GetCurStageType);
         (data.goldNum, data.killEnemyNum, data.killBossNumber) = (GameGold, KillEnemyNumber, KillBossNumber);
-        (data.tovikSelectNum, data.tovikOptionsNumber) = (TovikSelectTimes, TovikOptionsNumber);
+        (data.tovikSelectNum, data.tovikRandomNum, data.tovikOptionsNumber) = (TovikSelectTimes, TovikAllowRandomTimes, TovikOptionsNumber);
         (data.boxMaybeList, data.curBoxStageChestNum, data.insidePropList) = (boxMaybeList, CurBoxStageChestNum, insidePropList);
         (data.isAddSpeed, data.damageStatisticsNum, data.tovikGradeUpTimes) = (GetIsAddSpeed, GetDamageStatisticsNum, TovikGradeUpTimes);
         (data.loot, data.chests) = (OrNone(propList), OrNone(EnemyDropSpawner.Instance.Chests()));
@@ -64,8 +71,8 @@ public sealed partial class GameInsideData
     public void KeepOn()
     {
         KeptReport.Forget();
-        isUndecided = true;
-        RecordGameInsideData();
+        isUndecided = EnemySpawnerMgr.Instance.HasWaves;
+        KeepRun();
     }
 
     /// <summary>The wheel has drawn these options, and nobody has them yet. They come with the resume if the game ends over it.</summary>
@@ -105,7 +112,10 @@ public sealed partial class GameInsideData
         if (data.HasSetOut)
             Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
         else
+        {
+            Player.Instance.SetOutSoon();
             QueueStartEvents();
+        }
     }
 
     public void ParseInsideData(PlayerInsideData data)
@@ -161,6 +171,12 @@ public sealed partial class GameInsideData
         });
         if (!isBack)
             RunGate.Instance!.Leave(PropTriggerType.LogIn);
+    }
+
+    private void Store()
+    {
+        AppData.Instance.gameInsideData = JsonSerializer.Serialize(dataStr, RunFormat.Compact.PlayerInsideData);
+        AppData.SaveData();
     }
 
     /// <summary>The stored form. Names and order are its format.</summary>

@@ -90,7 +90,7 @@ public sealed partial class GameInsideData
     {
         if (!startEventQueue.TryDequeue(out var next))
             return false;
-        RecordGameInsideData();
+        KeepRun();
         next();
         return true;
     }

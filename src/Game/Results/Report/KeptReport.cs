@@ -41,8 +41,15 @@ public static class KeptReport
             return;
         var news = News;
         Forget();
-        if (news.isWon)
+        if (news.isWon || news.items.Count > 0)
             (news.isPaid, news.isBooked, AppData.Instance.runNews) = (true, true, news);
+    }
+
+    /// <summary>The page has shown what the run has brought.</summary>
+    public static void ItemsSeen()
+    {
+        News.items = [];
+        AppData.SaveData();
     }
 
     /// <summary>Takes up what an earlier start has not shown, and counts what it has not counted. True when there is a victory to celebrate.</summary>

@@ -47,10 +47,10 @@ public sealed class RunReport(Call result)
     public string Note => resultState == ReportState.Accepted ? ""
         : LanguageMgr.GetMessageByTextId(clickNum >= Tries ? LastTryText : OffersRetry ? NotSavedText : SavingText);
 
-    /// <summary>Sends it from its page, which counts and shows the run itself.</summary>
+    /// <summary>Sends it from its page, which has counted the run.</summary>
     public void Begin()
     {
-        (News.minutes, News.isLost, News.items) = (0, false, []);
+        (News.minutes, News.isLost) = (0, false);
         Keep();
         OnResultAction();
     }

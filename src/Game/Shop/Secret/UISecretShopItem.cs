@@ -56,6 +56,6 @@ public sealed class UISecretShopItem : Component
         if (goods.itemId == Meat)
             Player.Instance.RecoveryHp(1, false);
         Shop.BuySecrectShopItem(goods.positionId);
-        GameInsideData.Instance.RecordGameInsideData();
+        GameInsideData.Instance.KeepRun();
     });
 }

@@ -79,7 +79,7 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
         run.AddSkill(Player.Instance.curLevel, (int)MathF.Round(EnemySpawnerMgr.Instance.timer), type.ToString());
         run.TovikGradeUpTimes++;
         HideTip();
-        run.RecordGameInsideData();
+        run.KeepRun();
         Player.Instance.CelebrateOption(options.IsInLastForm(type));
     }
 

@@ -85,7 +85,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         if (storyMaskGo.On)
             return;
         Record.TovikAllowRandomTimes--;
-        Record.RecordGameInsideData();
+        Record.KeepRun();
         GenerateOptions();
         ShowRerolls();
         PlayDeal();
@@ -111,7 +111,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            Record.RecordGameInsideData();
+            Record.KeepRun();
             Player.Instance.CelebrateOption(TovikOptionsMgr.Instance.IsInLastForm(type));
         }
         Vanish();
