@@ -28,13 +28,15 @@ public sealed class ResultDlg : RunEndDlg
 
     public void Btn_OnShowDamageStatisticsCLick() => UIMgr.Instance.ShowTip(UITipId.DamageStatistics);
 
-    public void OnShowAwardTween() => itemList.Show(i =>
+    public void OnShowAwardTween()
     {
-        if (i < itemList.Cells.Count - 1)
-            return;
         KeptReport.ItemsSeen();
-        OnShowPiggBank();
-    });
+        itemList.Show(i =>
+        {
+            if (i == itemList.Cells.Count - 1)
+                OnShowPiggBank();
+        });
+    }
 
     /// <summary>What the run has brought drops into the piggy bank, as long as he is for sale. Then the way home is free.</summary>
     public void OnShowPiggBank()

@@ -49,7 +49,7 @@ public static class KeptReport
     public static void ItemsSeen()
     {
         News.items = [];
-        AppData.SaveData();
+        AppData.WriteSoon();
     }
 
     /// <summary>Takes up what an earlier start has not shown, and counts what it has not counted. True when there is a victory to celebrate.</summary>

@@ -100,6 +100,8 @@ public sealed class RunGate : Component
         // Whatever popped up in the menu meanwhile must not lie over the run.
         UIMgr.Instance.HideAllDlgAndTip();
         begin.Raise();
+        // It is paid from now on, whatever happens to the program.
+        GameInsideData.Instance.KeepRun();
         // A run that could not begin is on its way back already.
         if (!IsBusy)
             Run(Opening(false));
