@@ -108,7 +108,8 @@ public sealed partial class GameInsideData
         // A perk that grants rerolls at the start has granted them before.
         TovikAllowRandomTimes = data.tovikRandomNum;
         data.chests?.ForEach(EnemyDropSpawner.Instance.BringBack);
-        isUndecided = true;
+        // Until he has his options back, the record stays as it is.
+        isUndecided = !data.HasSetOut;
         if (data.HasSetOut)
             Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
         else
@@ -159,6 +160,7 @@ public sealed partial class GameInsideData
             foreach (var (type, level) in Picks(tovikData))
                 for (var i = 0; i < level; i++)
                     TovikOptionsMgr.Instance.ChooseTovikOption(type);
+            isUndecided = true;
             if (dataStr.wheel is { } owed)
             {
                 owed.ForEach(TovikOptionsMgr.Instance.ChooseTovikOption);
