@@ -15,7 +15,7 @@ internal sealed class RelicsSamples : FeatureSamples
             pets.petDic[pets.curFightId = 1] = new() { lv = 20, skillList = [3, 10, 40, 44, 57] };
             Release([Sun, Crossbow, Roar]);
             for (var i = 0; i < 9; i++)
-                EnemyBulletSpawner.Instance.CreateBullet(Library.Template("BoneShot")).Position = Player.Instance.Node.Position + new System.Numerics.Vector3(4 * i - 16, 1.5f, -8 - i % 3 * 5);
+                EnemyBulletSpawner.Instance.CreateBullet(Library.Template("BoneShot")).Position = Player.Instance.Node.Position + new System.Numerics.Vector3(3 * i - 18, 1.5f, -17 - i % 3 * 5);
         }),
         .. Enumerable.Range(Sun, 7).Select(relic => new Sample($"PlayWindowScreen-relic{relic}", () => Release([relic], relic), relic == Roar ? 0.3f : 1.4f)),
         new("RelicsPage-first", () => SampleRole.Open(UIRolePanel.RolePageType.Relics, 25)),

@@ -14,19 +14,11 @@ public sealed class ClearViewTests
         Assert.Equal(1, Alpha());
 
         var shot = EnemyBulletSpawner.Instance.CreateBullet(Library.Template("BoneShot"));
-        game.Live(0.3f, () => shot.Position = Under(buttons));
+        game.Live(0.3f, () => shot.Position = game.World.Drawn.Camera!.ToGround(buttons.Area!.Middle / game.World.Display.Canvas + new Vector2(0.5f)));
         Assert.InRange(Alpha(), 0.2f, 0.5f);
         game.Live(0.3f, () => shot.Position = BattleWorld.Hero.Node.Position + new Vector3(0, 0, 10));
         Assert.Equal(1, Alpha());
 
         float Alpha() => buttons.Get<Tovik.Runtime.Widgets.Group>()!.alpha;
-    }
-
-    /// <summary>The place on the ground that a widget hides.</summary>
-    private static Vector3 Under(Node widget)
-    {
-        var camera = World.Current.Drawn.Camera!;
-        var ray = camera.Ray(widget.Area!.Middle / World.Current.Display.Canvas + new Vector2(0.5f));
-        return camera.Node.Position - ray * (camera.Node.Position.Y / ray.Y);
     }
 }
