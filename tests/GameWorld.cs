@@ -9,11 +9,14 @@ namespace Tovik.Tests;
 /// <summary>
 /// The game without a window, played by touch and faster than real time. It stands still while a request is in flight.
 /// Its server is a developer's, who may pass a run at once.
-/// Its end demands a clean log: a test names the complaints that it expects.
+/// Its end demands a clean log: a test names the complaints that it expects. In every frame a reward that is shown is to be seen.
 /// </summary>
 public class GameWorld : IDisposable
 {
     public const float Frame = 1 / 30f;
+
+    /// <summary>What may lie over a reward, besides a tip that is just closing: the pages that its cells open, and the question of how to pay.</summary>
+    private static readonly UITipId[] OverRewards = [UITipId.HeroShow, UITipId.ShowEquipment, UITipId.PetShow, UITipId.ShowRune, UITipId.RelicsShow, UITipId.TokensBuy];
 
     private readonly float frame;
     private TestServer? ownServer;
@@ -193,6 +196,19 @@ public class GameWorld : IDisposable
             SocketClient.Instance.Settle();
         }
         World.Tick(seconds);
+        LookAtReward();
+    }
+
+    /// <summary>No other tip lies over it, and no fight goes on below it.</summary>
+    private void LookAtReward()
+    {
+        if (UIMgr.Instance is not { Running: true } screens || !screens.IsShowByTip(UITipId.Award))
+            return;
+        foreach (var tip in screens.uiTips.SkipWhile(tip => tip.tip != UITipId.Award).Skip(1))
+            if (tip.Node.On && tip.Get<DlgAction>() is not { Closing: true } && !OverRewards.Contains(tip.tip))
+                Errors.Add($"{tip.tip} covers a reward");
+        if (GameManager.Instance is { IsPlaying: true })
+            Errors.Add("A fight goes on below a reward");
     }
 
     /// <summary>The platform's screens outlive the scenes, and the last of them lies on top.</summary>

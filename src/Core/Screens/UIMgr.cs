@@ -77,13 +77,13 @@ public sealed partial class UIMgr : Component, IOwnNode
                 window.Hide();
     }
 
-    /// <summary>Closes everything above the window at once.</summary>
+    /// <summary>Closes everything above the window at once. A reward that was still to come from one of the dialogs is shown then, and stays.</summary>
     public void HideAllDlgAndTip()
     {
-        foreach (var dlg in uiDlgs)
-            dlg.Node.On = false;
         foreach (var tip in uiTips)
             tip.Node.On = false;
+        foreach (var dlg in uiDlgs)
+            dlg.Node.On = false;
     }
 
     /// <summary>Whether the screen is there. One that isn't never calls back, so nothing may wait for it.</summary>
@@ -100,6 +100,11 @@ public sealed partial class UIMgr : Component, IOwnNode
         foreach (var dlg in _dicDlg.Values)
             if (dlg.Node.On)
                 return true;
+        return IsHaveTip();
+    }
+
+    public bool IsHaveTip()
+    {
         foreach (var tip in _dicTip.Values)
             if (tip.Node.On)
                 return true;

@@ -28,9 +28,6 @@ public sealed class BoxBurst : Component
     public Node? lidGo;
 
     private Routine? steps;
-
-    /// <summary>What is still to be shown.</summary>
-    private List<PropItem>? due;
     private Vector2 bodyAt;
     private Vector2 lidAt;
 
@@ -39,30 +36,13 @@ public sealed class BoxBurst : Component
     /// <param name="won">What was in it. All of it is booked already.</param>
     public void Celebrate(List<PropItem> won)
     {
-        CutShort();
         Reset();
-        due = won;
-        steps = Run(Steps(won));
+        steps = Claims.Present(this, won, Steps(won));
     }
 
     protected override void OnWake() => (bodyAt, lidAt) = (bodyGo.Area!.Offset, lidGo?.Area!.Offset ?? default);
 
     protected override void OnEnable() => Reset();
-
-    protected override void OnDisable() => CutShort();
-
-    /// <summary>Whoever leaves, or opens the next one, sees at once what was in this one.</summary>
-    private void CutShort()
-    {
-        if (due is { } won)
-            Show(won);
-    }
-
-    private void Show(List<PropItem> won)
-    {
-        due = null;
-        Claims.Celebrate(won);
-    }
 
     private void Reset()
     {
@@ -105,6 +85,6 @@ public sealed class BoxBurst : Component
         lidGo?.On = false;
         lightImage.Motion().Real().FadeTo(0, 0.5f);
         coreImage.Motion().Real().FadeTo(0, 0.3f);
-        Show(won);
+        Claims.Celebrate(won);
     }
 }

@@ -1,18 +1,19 @@
 namespace Tovik.Game;
 
-/// <summary>The one way of whatever a player claims, opens or buys with what he has.</summary>
+/// <summary>The one way of whatever a player claims, opens or buys with what he has. Whatever it brings he sees, also when he has left by then.</summary>
 public static class Claims
 {
     private const float WaveStep = 0.07f;
     private const float Admired = 0.35f;
 
-    /// <summary>
-    /// Asks, books what the answer gives and charges, has it marked as taken, and celebrates it if the screen is still open.
-    /// </summary>
+    /// <summary>A reward is shown, or on its way to be.</summary>
+    public static bool AreShown => Global.Of<Presentations>().Running > 0 || UIMgr.Instance?.IsShowByTip(UITipId.Award) == true;
+
+    /// <summary>Asks, books what the answer gives and charges, has it marked as taken, and celebrates it.</summary>
     /// <param name="tag">Tells the analytics where it came from.</param>
     /// <param name="mark">What changes in the data besides the items; also when the screen is gone.</param>
     /// <param name="refresh">Draws the screen anew, if it is still open.</param>
-    /// <param name="celebrate">In place of the reward tip.</param>
+    /// <param name="celebrate">In place of the reward tip, if the screen is still open.</param>
     public static Request Take<TReply>(Component screen, Call<TReply> call, string tag, Action<TReply>? mark = null, Action? refresh = null, Action<List<PropItem>>? celebrate = null)
         where TReply : Reply, ISettled
     {
@@ -22,8 +23,13 @@ public static class Claims
             won = Listed(reply.Won);
             mark?.Invoke(reply);
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(screen, () =>
+        }).Then(() =>
         {
+            if (!screen.Running)
+            {
+                Celebrate(won);
+                return;
+            }
             refresh?.Invoke();
             (celebrate ?? Celebrate).Invoke(won);
         });
@@ -33,43 +39,73 @@ public static class Claims
     /// Takes several rewards one after the other, in a wave that can be seen, as far as the server goes along, and celebrates them
     /// together. Whoever closes the screen leaves the rest.
     /// </summary>
-    /// <param name="ended">Called at the end, also without a claim.</param>
+    /// <param name="ended">Called at the end, also without a claim, if the screen is still open.</param>
     public static void TakeAll(Component screen, IReadOnlyList<Claim> claims, string tag, Action ended)
     {
-        var (button, won) = (Button.Clicking, new List<Item>());
-        Take(0);
+        var (won, request) = (new List<Item>(), (Request?)null);
+        screen.Run(Taking());
 
-        void Take(int at)
+        IEnumerator<Wait> Taking()
         {
-            if (at == claims.Count)
+            var button = Button.Clicking;
+            try
             {
-                End();
-                return;
+                foreach (var (at, claim) in claims.Index())
+                {
+                    var isTaken = false;
+                    request = claim.Call.Tagged(tag).Ask(reply =>
+                    {
+                        isTaken = true;
+                        won.AddRange(reply.items);
+                        claim.Mark();
+                    });
+                    if (at > 0 && button != null)
+                        request.Locking(button);
+                    yield return Wait.Until(request);
+                    if (!isTaken)
+                        break;
+                    yield return Wait.Real(at + 1 < claims.Count ? WaveStep : Admired);
+                }
             }
-            var isTaken = false;
-            var request = claims[at].Call.Tagged(tag).Ask(reply =>
+            finally
             {
-                isTaken = true;
-                won.AddRange(reply.items);
-                claims[at].Mark();
-            }).Finally(() =>
-            {
-                if (!screen.Running)
-                    return;
-                if (isTaken)
-                    Delay.DelayInvoke(screen, () => Take(at + 1), at + 1 < claims.Count ? WaveStep : Admired, false);
+                if (request is { Ended: false })
+                    request.Finally(End);
                 else
                     End();
-            });
-            if (at > 0 && button != null)
-                request.Locking(button);
+            }
         }
 
         void End()
         {
-            ended();
+            if (screen.Running)
+                ended();
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
             Celebrate(Listed(won.GroupBy(item => item.id).Select(same => new Item(same.Key, same.Sum(item => item.num)))));
+        }
+    }
+
+    /// <summary>Celebrates a reward in steps of the screen's own, which end by showing it. Whoever leaves before that sees it at once.</summary>
+    public static Routine? Present(Component screen, List<PropItem> won, IEnumerator<Wait> steps)
+    {
+        return screen.Run(Presenting());
+
+        IEnumerator<Wait> Presenting()
+        {
+            var isShown = false;
+            Global.Of<Presentations>().Running++;
+            try
+            {
+                while (steps.MoveNext())
+                    yield return steps.Current;
+                isShown = true;
+            }
+            finally
+            {
+                Global.Of<Presentations>().Running--;
+                if (!isShown)
+                    Celebrate(won);
+            }
         }
     }
 
@@ -99,5 +135,10 @@ public static class Claims
     {
         ProbabilityDropMgr.Instance.Charge(reply.Paid, tag);
         ProbabilityDropMgr.Instance.Grant(reply.Won, tag);
+    }
+
+    private sealed class Presentations
+    {
+        public int Running;
     }
 }

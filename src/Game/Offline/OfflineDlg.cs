@@ -71,7 +71,7 @@ public sealed class OfflineDlg : Component
             TAStatisticsControl.Instance.DoStatistics_OffLine("1", seconds);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OffLine_Normal, 1);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OffLine_TotalTime, OfflineInfo.CountedMinutes(seconds));
-        }, celebrate: Pour);
+        }, celebrate: won => Claims.Present(this, won, Pour(won)));
     }
 
     public void Btn_OnCloseClick()
@@ -151,14 +151,16 @@ public sealed class OfflineDlg : Component
     private void FastOffLineRefresh() => (fastBtnImage.grey, redPoint.On) = (UsesLeft <= 0, Earnings.fastVedioNum > 0);
 
     /// <summary>The heap comes down before its reward is shown.</summary>
-    private void Pour(List<PropItem> won)
+    private IEnumerator<Wait> Pour(List<PropItem> won)
     {
         SoundSys.Instance?.PlaySoundByType(SoundType.CoinPour);
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, coinsGo);
-        heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad).Then(() => UIDynamicEffectMgr.Instance.WhenLanded(() =>
-        {
-            UIMgr.Instance.HideDlg(UIDlgId.Offline);
-            Claims.Celebrate(won);
-        }));
+        yield return Wait.Until(heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad));
+        var hasLanded = false;
+        UIDynamicEffectMgr.Instance.WhenLanded(() => hasLanded = true);
+        while (!hasLanded)
+            yield return Wait.Frame;
+        UIMgr.Instance.HideDlg(UIDlgId.Offline);
+        Claims.Celebrate(won);
     }
 }

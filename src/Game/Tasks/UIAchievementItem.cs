@@ -46,7 +46,7 @@ public sealed class UIAchievementItem : Component
         {
             Tasks.SetAchievementRecord(line, id);
             TAStatisticsControl.Instance.DoStatistics_GetAchievementAwardClick($"{id}");
-        }, celebrate: Next).Else(this, Refresh);
+        }, celebrate: won => Claims.Present(this, won, Next(won))).Else(this, Refresh);
     }
 
     protected override void OnDisable()
@@ -58,9 +58,12 @@ public sealed class UIAchievementItem : Component
     private static List<AchievementInfo> Steps(int taskType) => ConfigAssetsMgr.Instance._achievementConfig.GetInfoList(taskType);
 
     /// <summary>The next goal slides in before the reward covers it.</summary>
-    private void Next(List<PropItem> won) => bodyGo.Motion().Real().OffsetXTo(-Aside, SlideTime).Then(() =>
+    private IEnumerator<Wait> Next(List<PropItem> won)
     {
+        yield return Wait.Until(bodyGo.Motion().Real().OffsetXTo(-Aside, SlideTime));
         m_Panel!.Refresh();
         bodyGo.Area!.Offset = new(Aside, 0);
-    }).OffsetXTo(0, SlideTime).Then(() => Claims.Celebrate(won));
+        yield return Wait.Until(bodyGo.Motion().Real().OffsetXTo(0, SlideTime));
+        Claims.Celebrate(won);
+    }
 }

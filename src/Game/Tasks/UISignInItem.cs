@@ -65,18 +65,18 @@ public sealed class UISignInItem : Component
         {
             Tasks.SignInSuccess();
             TAStatisticsControl.Instance.DoStatistics_GetSignInAward($"{dayNum}");
-        }, celebrate: Stamp);
+        }, celebrate: won => Claims.Present(this, won, Stamp(won)));
     }
 
     /// <summary>The stamp comes down first; then the prize is shown, whose tip moves the popups on.</summary>
-    private void Stamp(List<PropItem> won)
+    private IEnumerator<Wait> Stamp(List<PropItem> won)
     {
         Refresh();
         getGo.Scale = new(2.6f);
-        getGo.Motion().Real().ScaleTo(1, StampTime).Ease(Ease.InQuad).Then(() => SoundSys.Instance?.PlaySoundByType(SoundType.Stamp)).Wait(Admired).Then(() =>
-        {
-            m_Dlg!.Close();
-            Claims.Celebrate(won);
-        });
+        yield return Wait.Until(getGo.Motion().Real().ScaleTo(1, StampTime).Ease(Ease.InQuad));
+        SoundSys.Instance?.PlaySoundByType(SoundType.Stamp);
+        yield return Wait.Real(Admired);
+        m_Dlg!.Close();
+        Claims.Celebrate(won);
     }
 }

@@ -82,9 +82,18 @@ public sealed class VipDataMgr : IBuyer
     /// <summary>Fetches the points anew, and celebrates the level that they have brought.</summary>
     public Request LookForLevel() => Loads.Instance.Fetch(Op.GetVipData).Else(Requests.Instance.RenewWithout).Finally(() =>
     {
-        if (WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByTip(UITipId.VipUpTip))
-            RefreshUpTip();
+        if (WindowNodeControl.Instance is { Running: true } home)
+            home.Run(ShowLevel());
     });
+
+    /// <summary>What has brought the points is seen first.</summary>
+    private IEnumerator<Wait> ShowLevel()
+    {
+        while (Claims.AreShown || UIMgr.Instance.IsHaveTip() || UIDynamicEffectMgr.Instance.AreIconsFlying)
+            yield return Wait.Frame;
+        if (WindowNodeControl.IsAtHome)
+            RefreshUpTip();
+    }
 
     private void Tell()
     {

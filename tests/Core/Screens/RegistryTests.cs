@@ -22,8 +22,8 @@ public sealed class RegistryTests : ScreenWorld
         UI.HideAllDlgAndTip();
         Assert.False(UI.IsHaveDlgOrTip());
         Assert.Equal("--", UI.ReturnWindowsShowInfo());
-        // Some ask for what they show, and there is no server.
-        Errors.RemoveAll(line => line.Contains("invalid request URI"));
+        // They all lie over each other, and some ask for what they show, but there is no server.
+        Errors.RemoveAll(line => line.Contains("covers a reward") || line.Contains("invalid request URI"));
         Assert.Empty(Errors);
     }
 

@@ -98,7 +98,8 @@ public sealed class BoxPageTests
         WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
         game.Until(() => Boxes.priRecord.isOpen);
         Assert.Equal((2, 30, 2), (Boxes.theSameCdBoxNum, Boxes.priRecord.dayNum, Boxes.MopUpsLeft(MopUp.Free)));
-        game.Live(0.5f);
+        UI.HideTip(UITipId.TokensBuy);
+        game.Until(() => UI.IsShowByTip(UITipId.VipUpTip));
         UI.HideAllDlgAndTip();
         game.Live(0.5f);
         game.Tap("privilege");

@@ -66,10 +66,6 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
         {
             won = reply.boxList.ConvertAll(box => new PropItem { itemId = box.boxId, number = 1 });
             Boxes.MoppedUp(way, stageId, reply.boxList);
-        }).Then(this, () =>
-        {
-            Refresh();
-            Claims.Celebrate(won);
-        });
+        }).Then(this, Refresh).Then(() => Claims.Celebrate(won));
     }
 }

@@ -32,7 +32,7 @@ public sealed class GoldEggDlg : Component
         else if (PetDataMgr.Instance.ResidueCellNum() <= 0)
             UIMgr.Instance.ShowTip(UITipId.PetCellResidue);
         else
-            Ask();
+            Claims.Take(this, ServerSystem.OpenGoldEgg(), "GoldEgg", reply => Boxes.OpenGoldEgg(reply.addItems.id), celebrate: won => Hatch(won[0].itemId));
     }
 
     public void Btn_OnCloseEggClick() => openEggPanel.On = false;
@@ -61,15 +61,11 @@ public sealed class GoldEggDlg : Component
         progressGo.On = !openBtnGo.On && !usedGetGo.On;
     }
 
-    private void Ask()
+    private void Hatch(int pet)
     {
-        var pet = 0;
-        ServerSystem.OpenGoldEgg().Tagged("GoldEgg").Ask(reply => Boxes.OpenGoldEgg(pet = reply.addItems.id)).Then(this, () =>
-        {
-            openEggPanel.On = true;
-            figure.Show(pet);
-            petText.text = LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._petConfig[pet].nameId);
-            SoundSys.Instance?.PlayerSoundEffect(openClip);
-        });
+        openEggPanel.On = true;
+        figure.Show(pet);
+        petText.text = LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._petConfig[pet].nameId);
+        SoundSys.Instance?.PlayerSoundEffect(openClip);
     }
 }

@@ -110,8 +110,13 @@ public sealed partial class BoxStageDataMgr
                 Analytics.DoStatistics_BoxStageBoxOpen($"{boxId}", operateId == BoxOperation.Open ? OpenedInTime : OpenedForDiamonds,
                     won.ConvertAll(item => new ObjectArray.Prop<string, string>($"{item.itemId}", $"{item.number}")));
             OperateTimeBox(box.boxInsId, operateId, reply.box);
-        }).Then(screen, () =>
+        }).Then(() =>
         {
+            if (!screen.Running)
+            {
+                Claims.Celebrate(won);
+                return;
+            }
             changed?.Invoke();
             if (won.Count > 0)
                 OpenBoxInfo.Show(boxId, won);

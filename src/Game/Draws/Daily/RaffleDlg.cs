@@ -132,30 +132,27 @@ public sealed class RaffleDlg : Component
     private Request RaffleServer(int type)
     {
         maskGo.On = true;
-        var price = record.diamondNum;
-        DailyDrawReply? drawn = null;
-        return ServerSystem.Raffle_Run(type).Tagged($"RaffleDlg_{type}").Ask(reply =>
+        var (price, cell) = (record.diamondNum, 0);
+        return Claims.Take(this, ServerSystem.Raffle_Run(type), $"RaffleDlg_{type}", reply =>
         {
-            drawn = reply;
+            cell = reply.currentPicked;
             if (type == Free)
                 Data.ClickRaffle_Video(reply.currentPicked);
             else
                 Data.ClickRaffle_Diamond(reply.currentPicked, reply.nextPickupCost);
             TAStatisticsControl.Instance.DoStatistics_Raffle($"{type + 1}", type == Free ? "0" : $"{price}", $"{reply.currentPicked}", $"{record.getList.Count}");
-            EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(this, () => Run(ShowDraw(drawn!))).Else(this, EndDraw);
+        }, celebrate: won => Claims.Present(this, won, ShowDraw(cell, won))).Else(this, EndDraw);
     }
 
-    private IEnumerator<Wait> ShowDraw(DailyDrawReply drawn)
+    private IEnumerator<Wait> ShowDraw(int drawn, List<PropItem> won)
     {
-        var cell = itemList[drawn.currentPicked - 1];
-        yield return Wait.Until(Run(light.RunTo(drawn.currentPicked - 1, turnsOne + turnsWait, lightingCurve))!);
+        var cell = itemList[drawn - 1];
+        yield return Wait.Until(Run(light.RunTo(drawn - 1, turnsOne + turnsWait, lightingCurve))!);
         cell.HideAll();
         cell.ResultSelect();
         yield return Wait.Real(Landed);
-        var won = Claims.Listed(drawn.items);
-        yield return Wait.Until(Run(flash.Show(cell.Node, won[0].itemId, drawn.currentPicked == Grand))!);
-        if (drawn.currentPicked == Grand)
+        yield return Wait.Until(Run(flash.Show(cell.Node, won[0].itemId, drawn == Grand))!);
+        if (drawn == Grand)
         {
             showItem.Show(won[0].itemId);
             showNumberText.text = maxNumberText.text;

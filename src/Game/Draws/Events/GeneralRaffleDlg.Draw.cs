@@ -37,12 +37,8 @@ public sealed partial class GeneralRaffleDlg
         }
         maskGo.On = true;
         var (raffle, before) = (m_RaffleId, m_Record.totalNum);
-        List<Item> won = [];
-        ServerSystem.GeneralRaffleTicket(m_Record.index, number).Tagged("GeneralRaffleTicket").Ask(reply =>
-        {
-            won = reply.items;
-            Data.OnRaffleClick(raffle, number);
-        }).Then(this, () => Run(ShowDraw(number, Claims.Listed(won), gRaffleInfo.SureBetween(before, before + number).LastOrDefault()))).Else(this, EndDraw);
+        Claims.Take(this, ServerSystem.GeneralRaffleTicket(m_Record.index, number), "GeneralRaffleTicket", _ => Data.OnRaffleClick(raffle, number),
+            celebrate: won => Claims.Present(this, won, ShowDraw(number, won, gRaffleInfo.SureBetween(before, before + number).LastOrDefault()))).Else(this, EndDraw);
     }
 
     private void EndShow()

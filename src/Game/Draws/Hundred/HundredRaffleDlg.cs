@@ -135,12 +135,7 @@ public sealed class HundredRaffleDlg : Component
             return;
         }
         maskGo.On = true;
-        List<Item> won = [];
-        ServerSystem.HundredRaffleTicket(num).Tagged("HundrendTicket").Ask(reply =>
-        {
-            won = reply.items;
-            Data.Raffle(num);
-        }).Then(this, () => Run(ShowDraw(Claims.Listed(won)))).Else(this, EndDraw);
+        Claims.Take(this, ServerSystem.HundredRaffleTicket(num), "HundrendTicket", _ => Data.Raffle(num), celebrate: won => Claims.Present(this, won, ShowDraw(won))).Else(this, EndDraw);
     }
 
     private IEnumerator<Wait> ShowDraw(List<PropItem> won)

@@ -106,23 +106,21 @@ public sealed partial class NewRaffleDlg
     private void StartRaffle(int number, int type)
     {
         isStartRaffle = true;
-        TicketDrawReply drawn = null!;
-        ServerSystem.NewRaffleTicketReward(number, type).Tagged("NewRaffleTicket").Ask(reply =>
+        List<int> picked = [];
+        Claims.Take(this, ServerSystem.NewRaffleTicketReward(number, type), "NewRaffleTicket", reply =>
         {
-            drawn = reply;
+            picked = reply.picked;
             TAStatisticsControl.Instance.DoStatistics_NewRaffleClick($"{m_Record.curRoundId}", $"{number}", $"{Data.GetCurRoundRaffleNum()}", $"{m_Record.totalRaffleNum}");
             Data.ClickRaffle_Ticket(reply.picked);
-            EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-        }).Then(this, () => Run(ShowDraw(drawn))).Else(this, EndDraw);
+        }, celebrate: won => Claims.Present(this, won, ShowDraw(picked, won))).Else(this, EndDraw);
     }
 
-    private IEnumerator<Wait> ShowDraw(TicketDrawReply drawn)
+    private IEnumerator<Wait> ShowDraw(List<int> picked, List<PropItem> won)
     {
-        var won = Claims.Listed([.. drawn.otherItems, .. drawn.items]);
         if (!Data.GetIsJumpRaffleAnimation && curPageId == DrawPage)
         {
-            var cells = drawn.picked.ConvertAll(cell => raffleItemList[cell - 1]);
-            yield return Wait.Until(Run(light.RunTo(drawn.picked[0] - 1, turnsOne + turnsWait, lightingCurve))!);
+            var cells = picked.ConvertAll(cell => raffleItemList[cell - 1]);
+            yield return Wait.Until(Run(light.RunTo(picked[0] - 1, turnsOne + turnsWait, lightingCurve))!);
             cells[0].HideAll();
             for (var i = cells.Count - 1; i >= 0; i--)
             {

@@ -69,7 +69,10 @@ public sealed class UIMonthCardItem : Component
         {
             TAStatisticsControl.Instance.DoStatistics_MonthCardActive($"{index}", sceneStr);
             if (!Running)
+            {
+                Claims.Celebrate(won);
                 return;
+            }
             if (won.Count > 0)
                 UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, buyBtnGo);
             Seal();

@@ -82,7 +82,7 @@ public sealed class LoopPassDlg : Component
         var (activity, index, level) = (curActivityId, Record.index, Math.Min(Top, Record.lv));
         var from = isGold ? Record.goldRewardIndex : Record.freeRewardIndex;
         Claims.Take(this, ServerSystem.GetPassReward(level, isGold ? GoldCall : FreeCall, index), "PassAward",
-            _ => Passes.GetRewardByType(isGold ? PassDataMgr.GoldTrack : PassDataMgr.FreeTrack, activity, level), null, won => Wave(isGold, from, level, won));
+            _ => Passes.GetRewardByType(isGold ? PassDataMgr.GoldTrack : PassDataMgr.FreeTrack, activity, level), null, won => Claims.Present(this, won, Wave(isGold, from, level, won)));
     }
 
     public void Btn_OnBoxClick()
@@ -191,11 +191,12 @@ public sealed class LoopPassDlg : Component
     }
 
     /// <summary>What was taken jumps from the lowest level up, and then lies in the reward tip.</summary>
-    private void Wave(bool isGold, int above, int upTo, List<PropItem> won)
+    private IEnumerator<Wait> Wave(bool isGold, int above, int upTo, List<PropItem> won)
     {
         var taken = list.groupTrans.Children.Where(cell => cell.On).Select(cell => cell.Get<UIPassLevelItem>()!).Where(cell => cell.Level > above && cell.Level <= upTo).OrderBy(cell => cell.Level).ToList();
         for (var i = 0; i < taken.Count; i++)
             taken[i].Jump(isGold, i * Beat);
-        Delay.DelayInvoke(this, () => Claims.Celebrate(won), taken.Count * Beat + Beat, false);
+        yield return Wait.Real(taken.Count * Beat + Beat);
+        Claims.Celebrate(won);
     }
 }

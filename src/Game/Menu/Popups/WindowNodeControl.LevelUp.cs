@@ -8,10 +8,10 @@ public sealed partial class WindowNodeControl
 
     private Request? levelUp;
 
-    /// <summary>Celebrates a level that the role has reached, or else goes on with the popups. Both wait for the menu.</summary>
+    /// <summary>Celebrates a level that the role has reached, or else goes on with the popups. Both wait for the menu, and for a reward, whose end looks again.</summary>
     public void CheckLevelUpClick()
     {
-        if (!IsAtHome || levelUp is { Ended: false } || UIMgr.Instance.IsShowByTip(UITipId.LevelUp))
+        if (!IsAtHome || levelUp is { Ended: false } || UIMgr.Instance.IsShowByTip(UITipId.LevelUp) || Claims.AreShown)
             return;
         if (!Profile.IsLevelUpRole())
         {

@@ -28,16 +28,19 @@ public sealed class Request : IEnds
         return Finally(button.Unlock);
     }
 
-    /// <summary>Once the answer is in the data: draws it, if that screen is still open.</summary>
-    public Request Then(Component screen, Action draw)
+    /// <summary>Once the answer is in the data.</summary>
+    public Request Then(Action next)
     {
-        then += () =>
-        {
-            if (screen.Running)
-                draw();
-        };
+        then += next;
         return this;
     }
+
+    /// <summary>The same for what draws it, if that screen is still open.</summary>
+    public Request Then(Component screen, Action draw) => Then(() =>
+    {
+        if (screen.Running)
+            draw();
+    });
 
     /// <summary>
     /// It was refused, or no answer came that can be read; then the account has been taken anew before. The player gets the usual

@@ -98,11 +98,11 @@ public sealed partial class Requests
             if (MainWindow.IsShown && !UIMgr.Instance.IsShowByTip(UITipId.Waiting))
             {
                 WaitingTip.ShowFor(ShownFor, isLate: true);
+                if (!isShown)
+                    request.Finally(WaitingTip.Close);
                 isShown = true;
             }
             yield return Wait.Frame;
         }
-        if (isShown)
-            WaitingTip.Close();
     }
 }

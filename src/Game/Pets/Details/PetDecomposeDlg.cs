@@ -17,9 +17,6 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
     private List<PetRecord> shown = [];
     private bool isLeaving;
 
-    /// <summary>What they have brought, until it is shown.</summary>
-    private List<PropItem>? due;
-
     private static PetDataMgr Pets => PetDataMgr.Instance;
 
     public void SelectQuality(Enums.PetQuality quality)
@@ -53,7 +50,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         if (tobeList.Count == 0 || isLeaving)
             return;
         List<int> ids = [.. tobeList];
-        Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Run(Leave(ids, won)))
+        Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Claims.Present(this, won, Leave(ids, won)))
             .Else(this, ShowFree);
     }
 
@@ -63,19 +60,14 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
 
     protected override void OnEnable() => ShowFree();
 
-    /// <summary>Whoever leaves while they still puff away sees at once what they have brought.</summary>
+    /// <summary>The cells serve others next time.</summary>
     protected override void OnDisable()
     {
-        if (due is not { } won)
-            return;
-        due = null;
-        // The cells serve others next time.
         foreach (var (_, cell) in cells)
         {
             cell.Stop();
             cell.Scale = new(1);
         }
-        Claims.Celebrate(won);
     }
 
     private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
@@ -107,7 +99,7 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
     /// <summary>They go one after the other, each in a puff; then the dialog does.</summary>
     private IEnumerator<Wait> Leave(List<int> ids, List<PropItem> won)
     {
-        (isLeaving, due) = (true, won);
+        isLeaving = true;
         foreach (var (_, cell) in cells.Where(known => ids.Contains(known.Id)).Take(MostPuffs).ToList())
         {
             var puff = puffGo.Model.Copy(cell.Parent!, false);
@@ -121,5 +113,6 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         }
         yield return Wait.Real(0.3f);
         Btn_OnCloseClick();
+        Claims.Celebrate(won);
     }
 }

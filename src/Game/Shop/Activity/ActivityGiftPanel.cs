@@ -48,12 +48,13 @@ public sealed class ActivityGiftPanel : Component
     }
 
     /// <summary>The points of a task fly to the others.</summary>
-    public void Earned(Node from, Action arrived) => currencyImage.FlyFrom(from, Node, () =>
+    public IEnumerator<Wait> Earned(Node from, List<PropItem> won)
     {
+        yield return Wait.Until(currencyImage.FlyFrom(from, Node));
         IsEarning = false;
         Refresh();
-        arrived();
-    });
+        Claims.Celebrate(won);
+    }
 
     public void Btn_OnGiftsClick()
     {
@@ -79,6 +80,7 @@ public sealed class ActivityGiftPanel : Component
 
     protected override void OnDisable()
     {
+        IsEarning = false;
         Shop.OnActivityChange -= Changed;
         LanguageMgr.Instance.RefreshTextEvent -= Refresh;
     }

@@ -30,6 +30,6 @@ public sealed class UIActivityTaskItem : Component
         {
             m_Panel.IsEarning = true;
             Shop.GetActivityTaskAward(task);
-        }, celebrate: won => m_Panel.Earned(goal.getBtnGo, () => Claims.Celebrate(won)));
+        }, celebrate: won => Claims.Present(m_Panel, won, m_Panel.Earned(goal.getBtnGo, won)));
     }
 }

@@ -41,8 +41,11 @@ public sealed class ChestOpener
             Loads.Instance.FetchAgain(Op.ChestList);
         }).Then(WindowNodeControl.Instance!, () =>
         {
-            if (RunGate.Instance is { IsBusy: true })
+            if (!WindowNodeControl.IsAtHome)
+            {
+                Claims.Celebrate(opened.propList);
                 return;
+            }
             if (Taught.TryGetValue(way.Box.boxId, out var step))
                 NoviceGuideDataMgr.Instance.ChangeGuide(step, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
             UIMgr.Instance.ShowDlg(UIDlgId.Chest, opened);

@@ -96,9 +96,9 @@ public sealed class RunGate : Component
         Draw(1, false);
         for (var until = RealTime.Now + HeroPatience; !Loads.Instance.AreReadyForRun && RealTime.Now < until;)
             yield return Wait.Frame;
-        shield.On = false;
         // Whatever popped up in the menu meanwhile must not lie over the run.
         UIMgr.Instance.HideAllDlgAndTip();
+        shield.On = false;
         begin.Raise();
         // It is paid from now on, whatever happens to the program.
         GameInsideData.Instance.KeepRun();

@@ -82,12 +82,13 @@ public sealed class SevenDayDlg : UIScreen<int>
     /// <summary>A goal was claimed: the bar grows when its points arrive.</summary>
     public void Await(int points) => flying += points;
 
-    public void Claimed(Node from, int points, Action arrived) => totalScore.Node.FlyFrom(from, Node, () =>
+    public IEnumerator<Wait> Claimed(Node from, int points, List<PropItem> won)
     {
+        yield return Wait.Until(totalScore.Node.FlyFrom(from, Node));
         flying -= points;
         Refresh();
-        arrived();
-    });
+        Claims.Celebrate(won);
+    }
 
     public void Btn_OnCloseClick()
     {

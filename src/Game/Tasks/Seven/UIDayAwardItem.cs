@@ -48,6 +48,6 @@ public sealed class UIDayAwardItem : Component
                 dlg.Await(task.scoreNum);
             Data.SetTaskRecord(task.day, task.missionId, activity);
             TAStatisticsControl.Instance.DoStatistics_SevenDayAward_Normal($"{Data.GetCurDay(activity)}", $"{task.day}", $"{task.index}", Data.GetCurScore(activity));
-        }, celebrate: won => dlg.Claimed(goal.getBtnGo, task.scoreNum, () => Claims.Celebrate(won)));
+        }, celebrate: won => Claims.Present(dlg, won, dlg.Claimed(goal.getBtnGo, task.scoreNum, won)));
     }
 }
