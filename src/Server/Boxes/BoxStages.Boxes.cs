@@ -25,8 +25,8 @@ public sealed partial class BoxStages
     [Operation(Op.GetStageBoxData)]
     public TimeBoxesReply Tell(Turn turn)
     {
-        var (egg, next) = (turn.Of<GoldEgg>(), Sure(turn));
-        return new(new(raised, hastened, next.BoxId, next.Left, boxes.ConvertAll(box => box.ToEntry(turn)), egg.score, GoldEgg.SecondsLeft(turn), egg.opened));
+        var (egg, next) = (turn.Of<GoldEgg>().Shown(turn), Sure(turn));
+        return new(new(raised, hastened, next.BoxId, next.Left, boxes.ConvertAll(box => box.ToEntry(turn)), egg.Score, (int)(turn.EndOfWeek - turn.Now).TotalSeconds, egg.Opened));
     }
 
     [Operation(Op.StageBoxOperate)]

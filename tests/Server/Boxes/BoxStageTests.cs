@@ -185,15 +185,20 @@ public sealed class BoxStageTests : IDisposable
     }
 
     [Fact]
-    public void The_egg_opens_once_a_week_and_only_a_full_one_waits_beyond_Monday()
+    public void The_egg_opens_once_a_week_and_a_full_one_that_waits_beyond_Monday_takes_nothing_from_the_next()
     {
         me.Edit(turn => turn.Of<GoldEgg>().score = 125);
         me.Refused(Code.ConditionNotMet, Op.OpenGoldEgg);
         me.Edit(turn => turn.Of<GoldEgg>().score = 250);
         server.Clock.Move(TimeSpan.FromDays(7));
         Assert.Equal((250, 0), (Boxes.eggCnt, Boxes.openEggCnt));
+        me.Edit(turn => turn.Of<GoldEgg>().score += 240);
         var pet = server.Tables._petConfig[me.Ask<EggReply>(Op.OpenGoldEgg).addItems.id];
         Assert.Equal((Enums.PetQuality.Orange, 0), (pet.quality, pet.childQua));
+        Assert.Equal((240, 0), (Boxes.eggCnt, Boxes.openEggCnt));
+        me.Refused(Code.ConditionNotMet, Op.OpenGoldEgg);
+        me.Edit(turn => turn.Of<GoldEgg>().score += 10);
+        me.Ask(Op.OpenGoldEgg);
         me.Refused(Code.AlreadyTaken, Op.OpenGoldEgg);
         // From that Wednesday noon to Monday.
         Assert.Equal((int)TimeSpan.FromHours(4 * 24 + 12).TotalSeconds, Boxes.eggRefreshSeconds);

@@ -30,12 +30,13 @@ public sealed partial class BoxStageDataMgr
             Analytics.DoStatistics_EggEnergy($"{passed}");
     }
 
-    /// <summary>This pet has come out of it.</summary>
+    /// <summary>This pet has come out of it. If the egg was last week's, the list brings this week's.</summary>
     public void OpenGoldEgg(int petId)
     {
         geRecord.openNum++;
         Analytics.DoStatistics_EggOpen($"{petId}");
         Changed();
+        Loads.Instance.FetchAgain(Op.GetStageBoxData);
     }
 
     void IBuyer.Bought(PayInfo product, OrderPush order)
