@@ -41,7 +41,7 @@ public sealed class SpendBoard : IDaily, ICounting
     {
         var holders = Holders(turn, week);
         var own = PlaceIn(holders, turn.AccountId);
-        var (begins, ends) = turn.Of<Stages>().IsPassed(After) ? (turn.EndOfWeek.AddDays(-Day.InWeek), turn.EndOfWeek) : (DateTimeOffset.UnixEpoch, DateTimeOffset.UnixEpoch);
+        var (begins, ends) = turn.Of<Stages>().IsPassed(After) ? (turn.StartOfWeek, turn.EndOfWeek) : (DateTimeOffset.UnixEpoch, DateTimeOffset.UnixEpoch);
         return new(own > 0, isBoxTaken ? 1 : 0, [.. SpendGroup.Firsts.Select((first, at) => Group(turn, holders, first, SpendGroup.Firsts.ElementAtOrDefault(at + 1)))],
             own, begins.ToUnixTimeMilliseconds(), ends.ToUnixTimeMilliseconds(), spent);
     }

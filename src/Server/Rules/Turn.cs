@@ -40,6 +40,9 @@ public sealed class Turn
     /// <summary>In milliseconds, for what stays open from day to day while something paid waits there.</summary>
     public (long Begins, long Ends) WholeToday => (StartOf(Today).ToUnixTimeMilliseconds(), Now.AddSeconds(SecondsToMidnight).ToUnixTimeMilliseconds());
 
+    /// <summary>The midnight with which Monday began.</summary>
+    public DateTimeOffset StartOfWeek => StartOf(new Day(Today.Date.AddDays(-(Today.Number % Day.InWeek))));
+
     /// <summary>The midnight before the next Monday.</summary>
     public DateTimeOffset EndOfWeek => StartOf(new Day(Today.Date.AddDays(Day.InWeek - Today.Number % Day.InWeek)));
 

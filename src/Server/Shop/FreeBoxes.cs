@@ -7,10 +7,10 @@ public sealed class FreeBoxes : IDaily
     public bool isWaiting;
     public Pause pause = new();
 
-    /// <summary>One that is ready waits until it is opened.</summary>
+    /// <summary>One for which he has waited, if only for a while, is still his.</summary>
     public void NewDay(Turn turn, Day last)
     {
-        if (!isWaiting || Next(turn) is not { } box || pause.Left(turn, box.seconds) > 0)
+        if (!isWaiting || Next(turn) == null)
             (taken, isWaiting) = (0, false);
     }
 

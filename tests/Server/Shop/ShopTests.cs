@@ -210,16 +210,21 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void A_free_box_that_is_ready_waits_for_days_and_takes_no_place_of_todays()
+    public void A_free_box_of_an_earlier_day_is_still_there_and_takes_no_place_of_todays()
     {
         OpenNext();
         visitor.Ask(Op.GetFreeBoxData);
         Pass(TimeSpan.FromDays(2));
         Assert.Equal(new(0, 900), visitor.Ask<FreeBoxReply>(Op.GetFreeBoxData));
         Assert.Equal(new(300, 300), OpenNext());
-        for (var box = 1; box <= 4; box++)
+        for (var box = 1; box <= 3; box++)
             OpenNext();
-        visitor.Refused(Code.UsedUpToday, Op.GetFreeBoxAward);
+        // He plays on over midnight.
+        Pass(TimeSpan.FromDays(1) - TimeSpan.FromMinutes(1) - server.Clock.GetLocalNow().TimeOfDay);
+        visitor.Edit(turn => turn.Of<FreeBoxes>().pause.until = turn.Now.AddMinutes(2));
+        Pass(TimeSpan.FromMinutes(1));
+        Assert.Equal(new(60, 3600), visitor.Ask<FreeBoxReply>(Op.GetFreeBoxData));
+        Assert.Equal(new(300, 300), OpenNext());
 
         FreeBoxReply OpenNext()
         {
