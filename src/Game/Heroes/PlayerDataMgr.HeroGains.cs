@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed partial class PlayerDataMgr
 {
     private readonly List<NewHeroShowRecord> heroShowList = [];
+    private readonly List<int> exchangedSkins = [];
 
     /// <summary>Heroes and skins that he hasn't looked at yet.</summary>
     public List<int> newHeroSkinList => AppData.Instance.newHeroSkinList;
@@ -58,7 +59,10 @@ public sealed partial class PlayerDataMgr
                 OnSkinInfoRefreshAction.Raise();
             }
             else if (SecondCopy.Of(Tables, itemId) is { } diamonds)
+            {
                 CurrencyMgr.Instance.AddTokens(diamonds.itemId, diamonds.number, "HeroSkinExchange");
+                exchangedSkins.Add(itemId);
+            }
         }
     }
 
@@ -122,6 +126,14 @@ public sealed partial class PlayerDataMgr
     {
         List<NewHeroShowRecord> list = [.. heroShowList];
         heroShowList.Clear();
+        return list;
+    }
+
+    /// <summary>Skins since the last call that he had already.</summary>
+    public List<int> GetExchangedSkins()
+    {
+        List<int> list = [.. exchangedSkins];
+        exchangedSkins.Clear();
         return list;
     }
 

@@ -38,16 +38,12 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
     {
         list = Merge([.. list, .. won]);
         normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
-        var heroes = PlayerDataMgr.Instance.GetHeroShowList();
+        var (heroes, relics) = (PlayerDataMgr.Instance.GetHeroShowList(), AltarDataMgr.Instance.GetPropShowList());
         heroShowList.AddRange(heroes);
-        foreach (var hero in heroes)
-            if (hero.isExchange)
-                Exchange(hero.heroId, ConfigAssetsMgr.Instance._heroConfig.GetInfo(hero.heroId)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().HeroTransform);
-        var relics = AltarDataMgr.Instance.GetPropShowList();
         propShowList.AddRange(relics);
-        foreach (var relic in relics)
-            if (relic.isExchange)
-                Exchange(relic.propId, ConfigAssetsMgr.Instance._RelicsConfig.GetInfo(relic.propId, 1)?.pieceId, ConfigAssetsMgr.Instance.GetCommonParam().RelicsTransform);
+        foreach (var id in heroes.Where(hero => hero.isExchange).Select(hero => hero.heroId)
+            .Concat(relics.Where(relic => relic.isExchange).Select(relic => relic.propId)).Concat(PlayerDataMgr.Instance.GetExchangedSkins()))
+            Exchange(id);
         NextStep();
     }
 
@@ -126,10 +122,12 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
         return merged;
     }
 
-    /// <summary>What was owned already turns up in the grid as its pieces.</summary>
-    private void Exchange(int id, int? pieceId, int number)
+    /// <summary>What was owned already turns up in the grid as what it has become.</summary>
+    private void Exchange(int id)
     {
-        if (pieceId is { } piece && list.Find(item => item.itemId == id) is { } entry)
-            (entry.itemId, entry.number) = (piece, number);
+        if (SecondCopy.Of(ConfigAssetsMgr.Instance, id) is not { } worth || list.Find(item => item.itemId == id) is not { } entry)
+            return;
+        entry.number--;
+        list.Insert(list.IndexOf(entry), worth.ConversionPropItem());
     }
 }

@@ -10,6 +10,7 @@ namespace Tovik.Tests.Game.Items;
 public sealed class CelebrationTests
 {
     private const int Experience = 7;
+    private const int ScarletShadow = 40102;
     private const int HeroKey = (int)Enums.CurrencyType.CallKey_Hero;
 
     private static readonly Dictionary<string, Way> Ways = new()
@@ -86,6 +87,15 @@ public sealed class CelebrationTests
         Assert.NotEqual(before, Holdings.All());
 
         void Look() => wasSeen |= UI.IsShowByTip(UITipId.Award) || isShown?.Invoke(game) == true;
+    }
+
+    [Fact]
+    public void Of_two_skins_he_sees_one_and_the_diamonds_that_the_other_has_become()
+    {
+        using var game = GameWorld.Menu(6);
+        Claims.Celebrate(ProbabilityDropMgr.Instance.Grant([new(ScarletShadow, 2)], "Test"));
+        game.Live(1);
+        Assert.Equal(["Diamond x200", "Skin_40102 x1"], UI.Node.Find<AwardTip>()!.groupTrans.Children.Select(cell => cell.Get<UIAwardItem>()!).Select(item => $"{item.iconImage.picture!.Name.Split('/')[1]} {item.numberText}"));
     }
 
     private static void Leave(GameWorld game)
