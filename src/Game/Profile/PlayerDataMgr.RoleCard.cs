@@ -53,6 +53,9 @@ public sealed partial class PlayerDataMgr
     /// <summary>True when he owns it.</summary>
     public bool CheckAvatarLocked(Enums.AvatarType type, int itemId) => OwnedAvatars(type)?.Contains(itemId) == true;
 
+    /// <summary>The same for an item of any kind.</summary>
+    public bool OwnsAvatar(int itemId) => Items.KindOf(itemId) is ItemKind.Avatar or ItemKind.AvatarFrame && CheckAvatarLocked(TypeOfAvatar(itemId), itemId);
+
     public void AddRoleAvatarId(Enums.AvatarType type, int itemId)
     {
         if (!CheckAvatarLocked(type, itemId))

@@ -61,6 +61,7 @@ public sealed partial class Season : ISeller
     {
         NeedOpen(turn);
         turn.Need(league >= good.danLimit, Code.ConditionNotMet);
+        turn.Need(!turn.Of<RoleCard>().Owned(turn).avatars.Intersect(good.awardList.Select(award => award.itemId)).Any(), Code.AlreadyTaken);
         turn.Need(BoughtOf(good) < good.buyNum, good.IsDaily ? Code.UsedUpToday : Code.AlreadyTaken);
     }
 

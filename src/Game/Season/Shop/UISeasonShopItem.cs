@@ -34,7 +34,7 @@ public sealed class UISeasonShopItem : Component
 
     public void Refresh()
     {
-        var left = Math.Max(0, m_Info.buyNum - Data.GetShopBuyNum(m_Info.index));
+        var left = Data.LeftOf(m_Info);
         nameText.Show(m_Info.payType == SeasonShopInfo.ForMoney ? Tables._payConfig[m_Info.price].desLanguageId : Tables._itemConfig[m_Info.awardList[0].itemId].nameId);
         timesText.text = StageText.Format(LeftText, left);
         timesText.Node.On = left > 0;

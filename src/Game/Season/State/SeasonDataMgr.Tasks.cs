@@ -57,7 +57,7 @@ public sealed partial class SeasonDataMgr
     public bool CheckShopGiftRedPoint()
     {
         foreach (var good in Tables._SeasonShopConfig.lists)
-            if (good.payType == SeasonShopInfo.ForVideo && snRecord.danLv >= good.danLimit && GetShopBuyNum(good.index) < good.buyNum)
+            if (good.payType == SeasonShopInfo.ForVideo && snRecord.danLv >= good.danLimit && LeftOf(good) > 0)
                 return true;
         return false;
     }

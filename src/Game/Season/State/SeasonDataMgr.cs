@@ -54,6 +54,15 @@ public sealed partial class SeasonDataMgr : IBuyer
 
     public int GetShopBuyNum(int index) => shopDic.GetValueOrDefault(index);
 
+    /// <summary>How often it can still be bought. Nobody needs an avatar or frame twice.</summary>
+    public int LeftOf(SeasonShopInfo good)
+    {
+        foreach (var award in good.awardList)
+            if (PlayerDataMgr.Instance.OwnsAvatar(award.itemId))
+                return 0;
+        return Math.Max(0, good.buyNum - GetShopBuyNum(good.index));
+    }
+
     /// <summary>A run or a mop-up has begun.</summary>
     public void StartChallenge(SeasonStartReply reply)
     {
