@@ -20,6 +20,8 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
     private OpenChestInfo chestInfo = null!;
     private ChestWay next;
 
+    private static ShopDataMgr Shop => ShopDataMgr.Instance;
+
     private bool IsList => chestInfo.num > 1;
 
     public void Btn_OnBuyClick() => ChestOpener.Instance.Press(againBtn, next);
@@ -41,16 +43,27 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
         opening.Begin(info.boxId, info.propList, IsList, OfferNext);
     }
 
+    protected override void OnEnable() => Shop.OnShopChange += RefreshOffer;
+
+    protected override void OnDisable() => Shop.OnShopChange -= RefreshOffer;
+
     private void OfferNext()
     {
-        var chest = ShopDataMgr.Instance.GetChestInfo(chestInfo.boxId);
-        next = IsList ? ChestWay.Ten(chest) : ChestWay.One(chest);
-        againGo.On = next.Price.IsMet;
-        againBtn.Show(next.Price, isGreen: next.UsesKey);
-        againText.text = $"x{next.Count}";
         closeBackGo.On = true;
+        RefreshOffer();
         World.Current.Keys.LeadTo(closeBackGo);
         if (next.Box.integral > 0)
             scoreTexts[IsList ? 1 : 0].text = $"{LanguageMgr.GetMessageByTextId(PointsText)} +{next.Box.integral * chestInfo.num}";
+    }
+
+    private void RefreshOffer()
+    {
+        if (!closeBackGo.On)
+            return;
+        var chest = Shop.GetChestInfo(chestInfo.boxId);
+        next = IsList ? ChestWay.Ten(chest) : ChestWay.One(chest);
+        againGo.On = next.Price.IsMet && Shop.dailyChestDic.ContainsKey(chestInfo.boxId);
+        againBtn.Show(next.Price, isGreen: next.UsesKey);
+        againText.text = $"x{next.Count}";
     }
 }

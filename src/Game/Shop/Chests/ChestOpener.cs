@@ -36,8 +36,8 @@ public sealed class ChestOpener
         {
             opened = new(way.Box.boxId, way.Count, Claims.Listed(reply.items));
             Count(way, opened);
-            foreach (var piece in opened.propList.Where(item => Items.KindOf(item.itemId) == ItemKind.Equipment))
-                WindowNodeControl.Instance?.OnGetNewEquipment(piece.itemId);
+            // What it costs next only the new list tells.
+            ShopDataMgr.Instance.dailyChestDic.Remove(way.Box.boxId);
             Loads.Instance.FetchAgain(Op.ChestList);
         }).Then(WindowNodeControl.Instance!, () =>
         {

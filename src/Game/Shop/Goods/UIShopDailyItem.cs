@@ -17,7 +17,7 @@ public sealed class UIShopDailyItem : Component
 
     public void Btn_OnBuyClick()
     {
-        // What is only known from the table has no price on the server yet.
+        // What is only known from the table has no price on the server yet, and what was just bought has another one.
         if (Goods.isListed)
             Card.Buy(() => Take(Goods, Card.Good.Price));
         else
@@ -54,6 +54,7 @@ public sealed class UIShopDailyItem : Component
     {
         TAStatisticsControl.Instance.DoStatistics_StoreBuy("ShopDaily", $"Daily{positionId}", goods.awardNum, $"{(int)price.By}", price.Number);
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.ShopBuy_Daily, 1);
+        goods.isListed = false;
         Loads.Instance.FetchAgain(Op.ShopDailyInfoList);
     });
 }

@@ -15,7 +15,7 @@ public sealed class UIShopGoldItem : Component
 
     public void Btn_OnBuyClick()
     {
-        // After a new stage the list is still that of the last one.
+        // After a new stage the list is still that of the last one, and after a purchase none is there.
         if (Shop.GetGoldPack(payId)?.index != Row.index)
             Loads.Instance.Fetch(Op.GoldDataList).Locking(Button.Clicking!);
         else
@@ -50,6 +50,7 @@ public sealed class UIShopGoldItem : Component
     private Request Take(GoldBuyInfo row, Price price) => Claims.Take(this, ServerSystem.BuyGoldGoods(row.index), $"ShopGoldGet{payId}", _ =>
     {
         TAStatisticsControl.Instance.DoStatistics_StoreBuy("ShopGold", $"Gold{payId}", row.goldNum, $"{(int)price.By}", Math.Max(1, price.Number));
+        Shop.shopGoldDic.Remove(row.index);
         Loads.Instance.FetchAgain(Op.GoldDataList);
     }, celebrate: _ => Card.Fly(Gold));
 }
