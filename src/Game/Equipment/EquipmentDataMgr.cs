@@ -86,7 +86,7 @@ public sealed partial class EquipmentDataMgr
     /// <summary>A piece was won. It counts for the tasks at once, and itself arrives with the list.</summary>
     public void AddEquipment(int eIndex)
     {
-        TaskRecordPoint(eIndex);
+        Note(eIndex);
         SaveData();
         WindowNodeControl.Instance?.EquiipmentData();
     }
@@ -100,7 +100,7 @@ public sealed partial class EquipmentDataMgr
         _dataDic[eData.id] = eData;
         Recount();
         Changed();
-        TaskRecordPoint(eData.equipmentIndex);
+        Note(eData.equipmentIndex);
     }
 
     public void RemoveEquipment(int onlyId)
@@ -139,10 +139,12 @@ public sealed partial class EquipmentDataMgr
         AppData.SaveData();
     }
 
-    private static void TaskRecordPoint(int eIndex)
+    /// <summary>Tells whoever waits for such a piece, wherever it came from.</summary>
+    private static void Note(int eIndex)
     {
         foreach (var task in Config.GetInfo(eIndex)?.TaskEvents ?? [])
             TaskRecordControl.Instance.TaskStatistics(task, 1);
+        WindowNodeControl.Instance?.OnGetNewEquipment(eIndex);
     }
 
     private void Changed()

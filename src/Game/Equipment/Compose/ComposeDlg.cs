@@ -82,10 +82,7 @@ public sealed class ComposeDlg : ComposeBench
             Gear.RemoveEquipment(gone.id);
         var results = reply.levelUpList.ConvertAll(EquipmentData.Of);
         foreach (var piece in results)
-        {
             Gear.AddEquipment(piece);
-            WindowNodeControl.Instance?.OnGetNewEquipment(piece.equipmentIndex);
-        }
         TAStatisticsControl.Instance.DoStatistics_EquipmentCompose(results.ConvertAll(piece => new ObjectArray.Prop<string, string>($"{piece.Row?.quality}", $"{piece.equipmentIndex}")));
         TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.Equipment_Compose, 1);
         Gear.OnRefreshEquipmentAction.Raise();

@@ -6,4 +6,8 @@ public sealed class UIDrawingGroup : Component
     public List<UIDrawingItem> itemList = [];
 
     public void RefreshDrawingInfo() => itemList.ForEach(item => item.RefreshNum());
+
+    protected override void OnEnable() => ProbabilityDropMgr.Instance.OnRefreshPoropItem += RefreshDrawingInfo;
+
+    protected override void OnDisable() => ProbabilityDropMgr.Instance.OnRefreshPoropItem -= RefreshDrawingInfo;
 }
