@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Tovik.Game;
 
@@ -65,13 +66,14 @@ public sealed class OfflineDlg : Component
             Toast.Refuse(NothingText);
             return;
         }
+        var heap = heapGo.Scale;
         Claims.Take(this, ServerSystem.OffLineGet(), "OffLine_Normal", _ =>
         {
             Earnings.GetFreeEarning();
             TAStatisticsControl.Instance.DoStatistics_OffLine("1", seconds);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OffLine_Normal, 1);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.OffLine_TotalTime, OfflineInfo.CountedMinutes(seconds));
-        }, celebrate: won => Claims.Present(this, won, Pour(won)));
+        }, celebrate: won => Claims.Present(this, won, Pour(heap, won)));
     }
 
     public void Btn_OnCloseClick()
@@ -151,8 +153,10 @@ public sealed class OfflineDlg : Component
     private void FastOffLineRefresh() => (fastBtnImage.grey, redPoint.On) = (UsesLeft <= 0, Earnings.fastVedioNum > 0);
 
     /// <summary>The heap comes down before its reward is shown.</summary>
-    private IEnumerator<Wait> Pour(List<PropItem> won)
+    private IEnumerator<Wait> Pour(Vector3 heap, List<PropItem> won)
     {
+        // It is empty already.
+        heapGo.Scale = heap;
         SoundSys.Instance?.PlaySoundByType(SoundType.CoinPour);
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, coinsGo);
         yield return Wait.Until(heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad));

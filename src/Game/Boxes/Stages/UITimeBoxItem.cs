@@ -47,11 +47,11 @@ public sealed class UITimeBoxItem : Component
 
     protected override void OnFrame()
     {
-        if (m_tb?.SecondsLeft is not { } left)
+        if (m_tb?.readyAt == null)
             return;
         if (m_tb.state != shown)
             Draw();
-        fillImage.fill = 1 - (float)left / m_tb.Row.lockTime;
+        fillImage.fill = m_tb.Ripeness;
     }
 
     private void Draw()

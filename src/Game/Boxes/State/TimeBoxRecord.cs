@@ -17,6 +17,9 @@ public sealed class TimeBoxRecord
     /// <summary>Null while it is locked.</summary>
     public double? SecondsLeft => readyAt is { } moment ? Math.Max(0, (moment - Moments.Now).TotalSeconds) : null;
 
+    /// <summary>How much of its wait is over, which VIP shortens.</summary>
+    public float Ripeness => SecondsLeft is { } left ? Math.Max(0, 1 - (float)left * 100 / (Row.lockTime * (100 - VipDataMgr.Instance.GetVIPAddValue(BoxRules.ShorterWait)))) : 0;
+
     public PetBoxInfo Row => ConfigAssetsMgr.Instance._petBoxConfig[boxId];
 
     /// <summary>What it costs to open it now, before the discount of the privilege.</summary>

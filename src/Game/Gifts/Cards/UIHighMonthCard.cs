@@ -5,21 +5,22 @@ public sealed class UIHighMonthCard : Component
 {
     public UIMonthCardItem cell = null!;
 
+    private bool IsOffered => !ShopDataMgr.Instance.GetMonthCardRecord(cell.payId).isBuyMonthCard && Unlocking.Passed(GameParam.UnLockChapter_MonthCard);
+
     protected override void OnWake()
     {
         cell.InitData("Shop");
         EventManager.Instance.OnMainRedPointRefreshEvent += Refresh;
     }
 
-    protected override void OnStart() => Refresh();
+    protected override void OnStart() => Node.On = IsOffered;
 
     protected override void OnDestroy() => EventManager.Instance.OnMainRedPointRefreshEvent -= Refresh;
 
     private void Refresh()
     {
-        var isOffered = !ShopDataMgr.Instance.GetMonthCardRecord(cell.payId).isBuyMonthCard && Unlocking.Passed(GameParam.UnLockChapter_MonthCard);
-        if (isOffered || !Running)
-            Node.On = isOffered;
+        if (IsOffered || !Running)
+            Node.On = IsOffered;
         else
             Run(Go());
     }

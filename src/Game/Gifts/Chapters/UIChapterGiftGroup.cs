@@ -19,14 +19,14 @@ public sealed class UIChapterGiftGroup : Component
         rect.GoTo(rect.Page + addPage);
     }
 
-    /// <summary>Makes the pages anew if they are not the same as before, and shows the one that has come into the place of a bought one.</summary>
+    /// <summary>Makes the pages anew if they are not the same as before, and shows the newest, or the one that has come into the place of a bought one.</summary>
     public void CreateItem()
     {
         var profile = PlayerDataMgr.Instance;
         var gifts = ConfigAssetsMgr.Instance._stageGiftConfig.Rows.Where(gift => profile.IsPassed(gift.chapterLimit) && !profile.CheckBuyChapterGift(gift.chapterLimit)).ToList();
         if (gifts.SequenceEqual(itemList.Select(item => item.m_Info)))
             return;
-        var page = itemList.Count == 0 ? gifts.Count : rect.Page;
+        var page = gifts.Exists(gift => !itemList.Exists(item => item.m_Info == gift)) ? gifts.Count : rect.Page;
         foreach (var item in itemList)
             item.Node.Destroy();
         itemList.Clear();

@@ -51,14 +51,14 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
             return;
         List<int> ids = [.. tobeList];
         Claims.Take(this, ServerSystem.PetDecompose(ids), "PetDecompose", _ => Pets.Decompose(ids), celebrate: won => Claims.Present(this, won, Leave(ids, won)))
-            .Else(this, ShowFree);
+            .Else(this, () => ShowFree(ids));
     }
 
     public void Btn_OnDescriptionClick() => UIMgr.Instance.ShowTip(UITipId.PetRule, PetRuleTip.Decompose);
 
     public void Btn_OnCloseClick() => UIMgr.Instance.HideDlg(UIDlgId.PetDecompose);
 
-    protected override void OnEnable() => ShowFree();
+    protected override void OnEnable() => ShowFree([]);
 
     /// <summary>The cells serve others next time.</summary>
     protected override void OnDisable()
@@ -72,11 +72,13 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
 
     private static int PiecesOf(PetRecord pet) => pet.Row!.decomposePiece + ConfigAssetsMgr.Instance._petLevelConfig.Spent(pet.lv);
 
-    private void ShowFree()
+    /// <param name="picked">Those that he still has stay picked.</param>
+    private void ShowFree(List<int> picked)
     {
         isLeaving = false;
-        tobeList.Clear();
         shown = PetOrder.Sort(Pets.petDic.Values.Where(Pets.IsFree));
+        tobeList.Clear();
+        tobeList.AddRange(picked.Where(id => shown.Exists(pet => pet.id == id)));
         qualityList.ForEach(filter => filter.InitData(shown.Exists(pet => pet.Row!.quality == filter.m_Quality)));
         groupTrans.ToTop();
         Refresh();
