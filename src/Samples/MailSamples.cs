@@ -15,6 +15,7 @@ internal sealed class MailSamples : FeatureSamples
             UI.ShowDlg(UIDlgId.Mail);
         }),
         new("MailTipScreen", () => Letter(LetterKind.Gift)),
+        new("MailTipScreen-pass", Pass),
         new("MailTipScreen-video", () => Letter(LetterKind.ForVideo)),
         new("MailTipScreen-notice", () => Letter(LetterKind.Notice)),
         new("RedeemCodeScreen", () => UI.ShowTip(UITipId.RedeemCode)),
@@ -33,6 +34,19 @@ internal sealed class MailSamples : FeatureSamples
     {
         Office();
         UI.ShowTip(UITipId.Mail, MailDataMgr.Instance.mailList.Find(mail => mail.mailsType == kind)!.id);
+    }
+
+    /// <summary>What a golden pass leaves to somebody who has taken nothing.</summary>
+    private static void Pass()
+    {
+        SampleAccount.Change(turn =>
+        {
+            var run = new PassRun { activityId = 701, level = 42, isGold = true, boxLevel = 40 };
+            turn.Of<Passes>().runs = [run];
+            turn.Of<Passes>().End(turn);
+        });
+        UI.ShowDlg(UIDlgId.Mail);
+        UI.ShowTip(UITipId.Mail, MailDataMgr.Instance.mailList.Find(mail => mail.items.Count > 3)!.id);
     }
 
     private static void Question(int state)

@@ -8,6 +8,7 @@ public sealed class MailTip : UIScreen<int>
     /// <summary>The height that the words have above a reward, and without one.</summary>
     private const float ShortText = 400;
     private const float LongText = 740;
+    private const int FewItems = 3;
     private const int ClaimText = 9504006;
     private const int WatchText = 9504003;
 
@@ -21,7 +22,6 @@ public sealed class MailTip : UIScreen<int>
     public Text adText = null!;
     public Node sealGo = null!;
 
-    private readonly List<UIAwardItem> itemList = [];
     private int m_Id;
 
     public void Btn_OnGetClick() => Call();
@@ -47,14 +47,7 @@ public sealed class MailTip : UIScreen<int>
         scroll.Node.Area!.Size = new(scroll.Node.Area.Size.X, mail.mailsType == LetterKind.Notice ? LongText : ShortText);
         scroll.Value = 0;
         (groupTrans.On, getBtnGo.On, adBtnGo.On) = (mail.mailsType != LetterKind.Notice, mail.mailsType == LetterKind.Gift, mail.mailsType == LetterKind.ForVideo);
-        while (itemList.Count < items.Count)
-            itemList.Add(itemGo.Make(groupTrans).Get<UIAwardItem>()!);
-        for (var i = 0; i < itemList.Count; i++)
-        {
-            itemList[i].Node.On = i < items.Count;
-            if (i < items.Count)
-                itemList[i].InitData(items[i]);
-        }
+        ShowEnclosed(items);
         if (adBtnGo.On)
         {
             adText.Show(WindowNodeControl.Instance?.IsVideoOwed(AdLocation.MailGet) == true ? ClaimText : WatchText);
@@ -67,6 +60,17 @@ public sealed class MailTip : UIScreen<int>
     {
         var id = m_Id;
         return Claims.Take(this, ServerSystem.ReadRoleMail(id), "MailGet", _ => MailDataMgr.Instance.OpenMail(id), Btn_OnCloseClick).Else(this, () => SetParams(m_Id));
+    }
+
+    /// <summary>All that a pass has left fits into the envelope too, in two rows.</summary>
+    private void ShowEnclosed(List<PropItem> items)
+    {
+        foreach (var cell in groupTrans.Children.ToArray())
+            cell.Destroy();
+        var (size, gap) = items.Count <= FewItems ? (190, 26) : (100, 10);
+        var grid = groupTrans.Get<Grid>()!;
+        (grid.cell, grid.spacing) = (new(size), new(gap));
+        itemGo.Fill(groupTrans, items.ConvertAll(item => new AwardClassInfo { itemId = item.itemId, number = item.number }), size);
     }
 
     private void BreakSeal(bool isSealed)

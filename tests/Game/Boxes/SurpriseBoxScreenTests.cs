@@ -117,6 +117,25 @@ public sealed class SurpriseBoxScreenTests
     }
 
     [Fact]
+    public void The_boxes_that_follow_a_purchase_are_there_after_the_event()
+    {
+        using var game = Open(turn =>
+        {
+            turn.Of<Schedule>().firstDays[7] = new(turn.Today.Date.AddDays(-35));
+            turn.Of<SurpriseBoxes>().following = [new() { boxId = 706, ready = turn.Today }, new() { boxId = 710, ready = turn.Today }];
+        });
+        var before = Holdings.All();
+        game.Tap("next1");
+        Close(game);
+        Assert.NotEqual(before, Holdings.All());
+        Assert.False(game.Sees("openDaily"));
+        // The last one closes the page, and is still shown.
+        game.Tap("next2");
+        Close(game);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.SurpriseBoxDlg));
+    }
+
+    [Fact]
     public void The_bubble_goes_with_its_contents_to_the_box_that_is_tapped()
     {
         using var game = Open();
