@@ -22,9 +22,9 @@ public abstract class LimitedPack : Component
 
     private UIGood Card => Get<UIGood>()!;
 
-    private PayInfo Product => ConfigAssetsMgr.Instance._payConfig[m_PayId];
+    protected PayInfo Product => ConfigAssetsMgr.Instance._payConfig[m_PayId];
 
-    public void Refresh()
+    public virtual void Refresh()
     {
         nameText.Show(Product.desLanguageId);
         buyTimesText.text = $"{LanguageMgr.GetMessageByTextId(BoughtText)} {Times}/{Limit}";
