@@ -6,7 +6,7 @@ namespace Tovik.Game;
 /// </summary>
 public abstract class CountingShow : Component
 {
-    private const int Steps = 20;
+    private const float Seconds = 0.6f;
     private const float Pause = 0.03f;
 
     public Text numText = null!;
@@ -59,13 +59,13 @@ public abstract class CountingShow : Component
     private IEnumerator<Wait> CountUp()
     {
         yield return Wait.Until(Run(Arrival.At(Node))!);
-        var from = Seen;
-        for (var i = 1; i <= Steps && Seen < Held; i++)
+        var (from, began) = (Seen, RealTime.Now);
+        while (RealTime.Now - began < Seconds && Seen < Held)
         {
-            // Read anew each time: it may change meanwhile.
-            Show(from + (int)((long)(Held - from) * i / Steps));
             SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(Pause);
+            // Read anew each time: it may change meanwhile.
+            Show(from + (int)((Held - from) * Math.Min(1, (RealTime.Now - began) / (double)Seconds)));
         }
         Show(Held);
     }

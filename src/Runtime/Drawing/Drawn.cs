@@ -24,12 +24,12 @@ public sealed class Drawn
     /// <summary>Pages that will soon be seen. The window reads them one by one while nothing else is missing.</summary>
     public Queue<PicturePage> Expected { get; } = [];
 
-    /// <summary>Has the pictures of a screen ready before it opens.</summary>
+    /// <summary>Has the scenery of a screen ready before it opens. All else on it is small, and comes soon enough.</summary>
     public void Expect(Node screen)
     {
         Expected.Clear();
         foreach (var image in screen.FindAll<Image>())
-            if (image.picture is { } picture && !Expected.Contains(picture.Page))
+            if (image.picture is { } picture && image.Node.Area is { Extent.X: >= Device.Display.Width } && !Expected.Contains(picture.Page))
                 Expected.Enqueue(picture.Page);
     }
 

@@ -3,7 +3,7 @@ namespace Tovik.Game;
 /// <summary>The role's badge: avatar, name, level and experience. It opens the profile.</summary>
 public sealed class UIRoleLevelShow : Component
 {
-    private const int Steps = 50;
+    private const int Steps = 25;
     private const float Pause = 0.02f;
 
     public Text levelText = null!;
