@@ -52,12 +52,13 @@ internal sealed class TrialRun
     public int Gold { get; private set; }
 
     /// <summary>A run on his highest stage.</summary>
-    public static TrialRun OnStage(Arrival player, int seed, bool isMortal) => Play($"stage {player.Stage}", seed, isMortal, world =>
+    /// <param name="live">Lives through so many seconds in place of the world alone.</param>
+    public static TrialRun OnStage(Arrival player, int seed, bool isMortal, Action<World, float>? live = null) => Play($"stage {player.Stage}", seed, isMortal, world =>
     {
         player.LogIn(SampleAccount.ForgetStory);
         Launch.Instance.Stage = player.Stage;
         world.Load("Game");
-    });
+    }, live);
 
     /// <summary>A run on a daily stage, in the week of that number, and so under its handicap and buff.</summary>
     public static TrialRun OnDaily(Arrival player, StageInfo stage, int seed, bool isMortal)
@@ -106,7 +107,7 @@ internal sealed class TrialRun
     public static Odds Tell(TrialRun[] runs) => new(
         (float)runs.Count(run => run.Won) / runs.Length, [.. runs.Where(run => run.Won).Select(run => run.result)], [.. runs.Where(run => !run.Won).Select(run => run.result)]);
 
-    private static TrialRun Play(string where, int seed, bool isMortal, Action<World> begin)
+    private static TrialRun Play(string where, int seed, bool isMortal, Action<World> begin, Action<World, float>? live = null)
     {
         using var world = new World((ulong)seed);
         world.Log.Line += (failed, text) =>
@@ -117,7 +118,7 @@ internal sealed class TrialRun
         begin(world);
         world.Tick(Frame);
         var run = new TrialRun();
-        run.Watch(world, isMortal);
+        run.Watch(world, isMortal, live ?? (static (world, seconds) => world.Tick(seconds)));
         if (run.result.fightType == RunInfo.Season)
             return run;
         var limits = new RunLimits(ConfigAssetsMgr.BuiltIn, run.result);
@@ -127,7 +128,7 @@ internal sealed class TrialRun
         return run;
     }
 
-    private void Watch(World world, bool isMortal)
+    private void Watch(World world, bool isMortal, Action<World, float> live)
     {
         var (waves, hero, player) = (EnemySpawnerMgr.Instance, Player.Instance, new AveragePlayer(world));
         bool? won = null;
@@ -141,7 +142,7 @@ internal sealed class TrialRun
                 hero.m_Struct.curHp = hero.m_Struct.GetTotalHp() * HeldAt;
             var health = hero.GetHpPercent();
             player.Act();
-            world.Tick(Frame);
+            live(world, Frame);
             Lost += MathF.Max(0, health - hero.GetHpPercent());
             if (GameManager.Instance.IsPlaying)
             {

@@ -47,7 +47,6 @@ internal sealed class Painter : IDisposable
         Rlgl.SetBlendMode(BlendMode.Custom);
         var fog = world.Drawn.Fog;
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
-        Rlgl.ClearScreenBuffers();
         Rlgl.Viewport(left, 0, wide, height);
         field.Draw(world);
         batch.Look(Flat(world.Display.Canvas));

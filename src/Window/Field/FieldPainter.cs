@@ -1,3 +1,4 @@
+using Raylib_cs;
 using Tovik.Runtime;
 using Tovik.Window.Graphics;
 
@@ -9,9 +10,12 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
     public void Draw(World world)
     {
         if (world.Drawn.Camera is not { Running: true } camera)
+        {
+            Rlgl.ClearScreenBuffers();
             return;
+        }
         var eye = new Eye(camera, world.Display.Canvas, world.Drawn);
-        ground.Draw(world, eye);
+        ground.Draw(world, camera, eye);
         batch.Look(eye.View);
         figures.Draw(world.Drawn, eye);
         batch.Draw();

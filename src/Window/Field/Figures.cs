@@ -7,6 +7,9 @@ namespace Tovik.Window.Field;
 /// <summary>Draws what stands, lies and flies: first what lies on the ground, then the rest from the farthest to the nearest.</summary>
 internal sealed class Figures(Batch batch, Sheets sheets)
 {
+    /// <summary>With more of them, what lies below is drawn while they are still sorted.</summary>
+    private const int Crowd = 100;
+
     private readonly Flat flat = new(batch, sheets);
     private readonly Upright upright = new(batch, sheets);
     private readonly Strips strips = new(batch, sheets);
@@ -24,6 +27,8 @@ internal sealed class Figures(Batch batch, Sheets sheets)
         foreach (var one in standing)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite, eye);
+        if (standing.Count > Crowd)
+            batch.Begin();
         CollectionsMarshal.AsSpan(standing).Sort();
         var next = 0;
         for (; next < standing.Count && standing[next].Visual.order <= 0; next++)

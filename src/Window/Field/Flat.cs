@@ -7,7 +7,12 @@ namespace Tovik.Window.Field;
 /// <summary>Draws what lies on the ground.</summary>
 internal sealed class Flat(Batch batch, Sheets sheets)
 {
+    /// <summary>Units from the middle to the edges, added up. Of smaller ones the empty corners are not worth more pieces.</summary>
+    private const float Large = 6;
+
     private static readonly Color Dark = new(0.08f, 0.12f, 0.16f, 0.5f);
+
+    private readonly Dictionary<Picture, Task<Hull?>> hulls = [];
 
     public void Draw(Mark mark, in Eye eye)
     {
@@ -20,7 +25,10 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         var far = eye.Lay(Vector3.Transform(new(0, 0, mark.size.Y / 2 * scale.Z), node.Rotation));
         if (mark.fill >= 1)
         {
-            Put(batch.Add(sheet.Id), frame, at, right, far, paint);
+            if (mark.picture is { } picture && right.Length() + far.Length() > Large && HullOf(picture) is { } hull)
+                Put(hull, sheet.Id, frame, at, right, far, paint);
+            else
+                Put(batch.Add(sheet.Id), frame, at, right, far, paint);
             return;
         }
         Span<Vector4> pieces = stackalloc Vector4[Sector.Most * 2];
@@ -43,6 +51,27 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         var half = 0.96f * sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
         var paint = new Paint((Dark * eye.Light).Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
         Put(batch.Add(sheets.White.Id, Finish.Shadow), new(-1, -1, 1, 1), at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
+    }
+
+    /// <summary>Null until it has been found out, which no frame waits for.</summary>
+    private Hull? HullOf(Picture picture)
+    {
+        if (!hulls.TryGetValue(picture, out var hull))
+            hulls[picture] = hull = Task.Run(() => Hull.Of(picture));
+        return hull.IsCompletedSuccessfully ? hull.Result : null;
+    }
+
+    private void Put(Hull hull, uint sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
+    {
+        for (var piece = 0; piece < Hull.Pieces; piece++)
+        {
+            var corners = batch.Add(sheet);
+            for (var i = 0; i < corners.Length; i++)
+            {
+                var point = hull.Corner(piece, i);
+                corners[i] = new(at + right * (point.X * 2 - 1) + far * (point.Y * 2 - 1), frame.At(point.X, point.Y), paint);
+            }
+        }
     }
 
     private static void Put(Span<Vertex> corners, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)

@@ -13,7 +13,7 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
     private readonly Shader shader = new("ground", "ground");
     private Batch? batch;
 
-    public void Draw(World world, in Eye eye)
+    public void Draw(World world, Runtime.Drawing.Camera camera, in Eye eye)
     {
         batch ??= new Batch([shader], 16);
         var drawn = world.Drawn;
@@ -21,9 +21,16 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
         shader.Set("target", new Vector2(eye.Target.X, eye.Target.Z));
         shader.Set("fogColor", new Vector3(drawn.Fog.R, drawn.Fog.G, drawn.Fog.B));
         shader.Set("fogRange", new Vector2(drawn.FogStart, drawn.FogEnd));
+        var isFilled = false;
         for (var i = 0; i < drawn.Visuals.Count; i++)
             if (drawn.Visuals[i] is Ground ground)
+            {
                 Draw(ground, eye.Target, drawn.FogEnd);
+                isFilled = Reaches(camera, eye.Target, drawn.FogEnd);
+            }
+        // Wiping what the floor covers anyway would take a software renderer as long as a twentieth of a battle.
+        if (!isFilled)
+            Rlgl.ClearScreenBuffers();
         // It covers what lies behind it, so there is nothing to blend with.
         Rlgl.DisableColorBlend();
         batch.Draw();
@@ -34,6 +41,18 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
     {
         batch?.Dispose();
         shader.Dispose();
+    }
+
+    /// <summary>Whether the floor fills the picture up to its upper corners.</summary>
+    private static bool Reaches(Runtime.Drawing.Camera camera, Vector3 target, float reach)
+    {
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(0, 1), new(1, 1)])
+        {
+            var away = Vector3.Abs(camera.ToGround(corner) - target);
+            if (away.X > reach || away.Z > reach)
+                return false;
+        }
+        return true;
     }
 
     private void Draw(Ground ground, Vector3 target, float reach)

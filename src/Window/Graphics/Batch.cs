@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tovik.Window.Graphics;
@@ -8,7 +9,7 @@ namespace Tovik.Window.Graphics;
 /// Collects four-cornered pieces and draws them in the order in which they came. Pieces in a row that lie on the same
 /// sheet are drawn in one call, unless some of them need another shader.
 /// </summary>
-internal sealed unsafe class Batch : IDisposable
+internal sealed unsafe partial class Batch : IDisposable
 {
     /// <summary>As many pieces as two-byte corner numbers can reach.</summary>
     private const int Most = 16384;
@@ -79,6 +80,14 @@ internal sealed unsafe class Batch : IDisposable
         }
     }
 
+    /// <summary>Draws what was collected, and lets a software renderer fill its pixels while the rest is still gathered.</summary>
+    public void Begin()
+    {
+        Draw();
+        if (OperatingSystem.IsLinux())
+            Flush();
+    }
+
     /// <summary>Draws what was collected.</summary>
     public void Draw()
     {
@@ -121,6 +130,9 @@ internal sealed unsafe class Batch : IDisposable
         }
         Rlgl.UnloadVertexBuffer(order);
     }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glFlush")]
+    private static partial void Flush();
 
     private static void Part(uint place, int numbers, int type, int offset)
     {

@@ -217,7 +217,7 @@ public sealed partial class Enemy
         if (effect == null || GameTime.Now < sparklesUntil)
             return;
         sparklesUntil = GameTime.Now + SparkleTime;
-        if (IsSeen)
+        if (IsSeen && (IsBoss || Global.Of<HitLights>().Take()))
             ShowEffect(effect);
     }
 
