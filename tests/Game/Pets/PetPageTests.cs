@@ -154,6 +154,7 @@ public sealed class PetPageTests
         });
         game.Press("decompose");
         UI.Node.Find<PetDecomposeDlg>()!.qualityList[0].Btn_OnPetSelectClick();
+        Outage.Refuses(game, "decomposeNow");
         Assert.Equal("40", UI.Node.Find<PetDecomposeDlg>()!.pieceText.ToString());
         game.Press("decomposeNow");
         game.Until(() => UI.IsShowByTip(UITipId.Award));

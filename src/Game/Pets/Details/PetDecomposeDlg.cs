@@ -79,7 +79,11 @@ public sealed class PetDecomposeDlg : Component, IPetPicker
         shown = PetOrder.Sort(Pets.petDic.Values.Where(Pets.IsFree));
         tobeList.Clear();
         tobeList.AddRange(picked.Where(id => shown.Exists(pet => pet.id == id)));
-        qualityList.ForEach(filter => filter.InitData(shown.Exists(pet => pet.Row!.quality == filter.m_Quality)));
+        foreach (var filter in qualityList)
+        {
+            var same = shown.FindAll(pet => pet.Row!.quality == filter.m_Quality);
+            filter.InitData(same.Count > 0, same.TrueForAll(pet => tobeList.Contains(pet.id)));
+        }
         groupTrans.ToTop();
         Refresh();
     }

@@ -7,9 +7,10 @@ public sealed class UIQualitySelectItem : Component
     public Node selectGo = null!;
 
     /// <param name="isThere">There are pets of that quality.</param>
-    public void InitData(bool isThere)
+    /// <param name="isPicked">All of them are picked.</param>
+    public void InitData(bool isThere, bool isPicked)
     {
-        selectGo.On = false;
+        selectGo.On = isThere && isPicked;
         Get<Button>()!.usable = isThere;
         Get<Image>()!.grey = !isThere;
     }
