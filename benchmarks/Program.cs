@@ -1,5 +1,4 @@
 using Tovik.Benchmarks;
-using Tovik.Samples;
 
 Library.Open(typeof(Player).Assembly);
 Action<Report>[] menu = [TalentPath.Measure, Shop.Measure, Numbers.Measure, WayIn.Measure, Menu.Measure, FullBag.Measure];
@@ -14,8 +13,8 @@ bool? isKept = args switch
     ["menu"] => Report.Of(menu),
     ["evening"] => Report.Of(Evening.Measure),
     ["results"] => Report.Of(RunEnd.Measure),
-    ["life"] => Balance.MeasureLife(Life.Arrivals()),
-    ["life", var luck] => Balance.MeasureLife(Life.Arrivals(luck: int.Parse(luck))),
+    ["life"] => Balance.MeasureLife(),
+    ["life", var luck] => Balance.MeasureLife(int.Parse(luck)),
     ["balance", "daily", .. var series] => Balance.MeasureDaily(new(series)),
     ["balance", "boxes", .. var series] => Balance.MeasureBoxes(new(series)),
     ["balance", "challenges", .. var series] => Balance.MeasureChallenges(new(series)),

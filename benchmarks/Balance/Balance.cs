@@ -13,6 +13,12 @@ internal static class Balance
     private const string WinsHeading = "  won  wanted  median time";
     private const string HarmHeading = "HP lost  a touch at 0:20, 1:00, the end";
 
+    private const float LeastSpent = 1 / 3f;
+    private const int MostShards = 200_000;
+
+    /// <summary>Days. The last two lie a week apart.</summary>
+    private static readonly int[] LooksIntoPurse = [10, 20, 30, 40, 50, 60, 70, 83, 90];
+
     /// <summary>False when they meet a wall or leave the band.</summary>
     public static bool Measure(Series series)
     {
@@ -35,17 +41,17 @@ internal static class Balance
     }
 
     /// <summary>The same life at the wanted shares of wins, without playing a run: for tuning prices and chests.</summary>
-    public static bool MeasureLife(IEnumerable<Arrival> arrivals)
+    public static bool MeasureLife(int luck = Life.OrdinaryLuck)
     {
         Console.WriteLine($"stage  {StrengthHeading}");
         var isKept = true;
-        foreach (var player in arrivals)
+        foreach (var player in Life.Arrivals(luck: luck))
         {
             var standing = player.Measure();
             Console.WriteLine($"{Series.Name(ConfigAssetsMgr.BuiltIn._stageConfig[player.Stage])}   {Strength(player, standing)}{Remark(standing)}");
             isKept &= standing.IsAsExpected;
         }
-        return isKept;
+        return isKept & MeasureWorth(luck);
     }
 
     public static bool MeasureDaily(Series series) => Measure("daily", series, series.Daily());
@@ -53,6 +59,32 @@ internal static class Balance
     public static bool MeasureBoxes(Series series) => Measure("boxes", series, series.Boxes());
 
     public static bool MeasureSeason(Series series) => Measure("season", series, series.Season());
+
+    /// <summary>What three months bring him, and whether he still has a use for it.</summary>
+    private static bool MeasureWorth(int luck)
+    {
+        Console.WriteLine("\n day  role  gold earned     spent      held  pet shards  lesser arcana  greater");
+        using var life = new Life(luck: luck);
+        var purses = new List<Purse>();
+        foreach (var day in LooksIntoPurse)
+        {
+            life.LiveTo(day);
+            var purse = life.Purse;
+            purses.Add(purse);
+            Console.WriteLine($"{life.Day,4} {purse.Level,5} {purse.GoldEarned,12} {purse.GoldSpent,9} {purse.Gold,9} {purse.PetShards,11} {purse.LesserArcana,14} {purse.GreaterArcana,8}");
+        }
+        var (first, weekAgo, last) = (purses[0], purses[^2], purses[^1]);
+        var spent = (float)(last.GoldSpent - first.GoldSpent) / (last.GoldEarned - first.GoldEarned);
+        Console.WriteLine($"From day {LooksIntoPurse[0]} on he spends {spent * 100:0} % of the gold that he earns.");
+        return Holds(spent >= LeastSpent, "Gold has lost its worth") & Holds(last.Level > weekAgo.Level, "His experience is useless") & Holds(last.PetShards < MostShards, "Pet shards lie idle");
+
+        static bool Holds(bool isKept, string otherwise)
+        {
+            if (!isKept)
+                Console.WriteLine(otherwise);
+            return isKept;
+        }
+    }
 
     private static bool Measure(string mode, Series series, IEnumerable<Trial> trials)
     {

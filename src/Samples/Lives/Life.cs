@@ -14,7 +14,7 @@ public sealed class Life : IDisposable
     public static readonly IReadOnlyList<int> ChallengesAfter = [2, 5, 7];
 
     /// <summary>Of a dozen lives this one is nearest to their average.</summary>
-    private const int OrdinaryLuck = 9;
+    public const int OrdinaryLuck = 9;
 
     /// <summary>Two hours, challenges and daily stages included.</summary>
     private const int BattlesADay = 16;
@@ -30,7 +30,6 @@ public sealed class Life : IDisposable
     private readonly Visitor me;
     private readonly Spender spender;
 
-    /// <summary>Defeats come whole: what is left over of an average is carried to the next stage or day.</summary>
     private float defeatsDue;
     private float dailyDefeatsDue;
     private float boxDefeatsDue;
@@ -52,6 +51,13 @@ public sealed class Life : IDisposable
 
     /// <summary>The highest that he has reached.</summary>
     public int Stage => me.Of<Stages>().highest;
+
+    /// <summary>His first is 1.</summary>
+    public int Day => (looked - Begins).Days + 1;
+
+    public Purse Purse => new(
+        me.Of<Role>().level, spender.GoldSpent, me.Held(Ledger.Gold), me.Held(PetShards.Id),
+        me.Held((int)Enums.CurrencyType.Arcana_Small), me.Held((int)Enums.CurrencyType.Arcana_Big));
 
     public Arrival Now => new(Stage, battles, server.Realm.Edit(me.Name, turn => turn.Snapshot()), [.. fortunes]);
 
@@ -98,7 +104,28 @@ public sealed class Life : IDisposable
         spender.Spend();
     }
 
+    /// <summary>Lives on at the wanted pace until such a day. The last stage he plays again and again.</summary>
+    public void LiveTo(int day)
+    {
+        while (Day < day)
+        {
+            var odds = Odds.Expected(tables._stageConfig[Stage], Pace.Share(Stage)).WithBounties(Learned);
+            if (!me.Of<Stages>().IsPassed(Stage))
+                Pass(odds);
+            else
+                FightWhenRested((IsLost(ref defeatsDue, odds) ? odds.Defeats : odds.Wins)[0]);
+        }
+    }
+
     public void Dispose() => server.Dispose();
+
+    /// <summary>Defeats come whole: what is left over of an average is carried on.</summary>
+    private static bool IsLost(ref float due, Odds odds)
+    {
+        var isLost = (due += 1 - odds.Share) >= 1;
+        due %= 1;
+        return isLost;
+    }
 
     private void FightWhenRested(RunInfo result)
     {
@@ -157,11 +184,7 @@ public sealed class Life : IDisposable
         var (stage, constants) = (server.Realm.Edit(me.Name, turn => DailyChallenge.StageOn(turn, turn.Today)), tables.GetCommonParam());
         var odds = Odds.Expected(stage, Pace.DailyShare, tables.AwardTimes(Enums.StageType.DailyChallenge)).WithBounties(Learned);
         for (var tries = 0; tries < constants.dailyFireTimes && !me.Of<DailyChallenge>().isPassed; tries++)
-        {
-            var isLost = (dailyDefeatsDue += 1 - odds.Share) >= 1;
-            dailyDefeatsDue %= 1;
-            Fight((isLost ? odds.Defeats : odds.Wins)[0] with { fightType = RunInfo.Daily });
-        }
+            Fight((IsLost(ref dailyDefeatsDue, odds) ? odds.Defeats : odds.Wins)[0] with { fightType = RunInfo.Daily });
         foreach (var box in tables._dailyStageRewardConfig.GetInfoList(stage.stageId))
             me.Try(Op.GetDailyChallengeAward, new { id = box.indexId });
         spender.Spend();
@@ -175,9 +198,8 @@ public sealed class Life : IDisposable
             stageId--;
         if (stageId == 0 || me.Try(Op.StartBoxStageFight, new { stageId }).Reply is not BoxRunReply chests)
             return;
-        var isWon = (boxDefeatsDue += 1 - Pace.BoxShare) < 1;
-        boxDefeatsDue %= 1;
         var odds = Odds.Expected(tables._boxStageConfig[stageId], Pace.BoxShare, tables.AwardTimes(Enums.StageType.BoxStage));
+        var isWon = !IsLost(ref boxDefeatsDue, odds);
         var run = (isWon ? odds.Wins : odds.Defeats)[0];
         me.Play(run.fightSecond);
         me.Ask(Op.ResultBoxStageFight, new { pass = run.isPass, cnt = isWon ? chests.boxList.Count : 1, stageId });

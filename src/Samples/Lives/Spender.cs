@@ -11,6 +11,9 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
     /// <summary>A talent that adds nothing lies on the way to those that do.</summary>
     private const int TalentsInSight = 3;
 
+    /// <summary>In all his life, without what resets and merges have given back.</summary>
+    public long GoldSpent { get; private set; }
+
     private bool HasHeroes => HasPassed(GameParam.UnLockChapter_Hero);
 
     public void Spend()
@@ -22,7 +25,7 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
         TakePrivileges();
         Shop();
         Call();
-        Dress();
+        Invest(Dress);
         if (HasHeroes)
             RaiseHeroes();
         if (HasPassed(GameParam.UnLockChapter_Rune))
@@ -36,7 +39,15 @@ public sealed partial class Spender(Visitor me, ConfigTables tables)
         if (NextTalents(isSpecial: true) is [var special, ..])
             Do(Op.UnlockedRoleTalent, new { f_index = special.index });
         // Only gold has several uses. It goes where it adds most, step by step.
-        Repeat(() => TalentOffers().Concat(GearOffers()).Concat(HeroOffers()).OrderByDescending(offer => offer.Gain / offer.Gold).Any(offer => Do(offer.Op, offer.Arguments)));
+        Invest(() => Repeat(() => TalentOffers().Concat(GearOffers()).Concat(HeroOffers()).OrderByDescending(offer => offer.Gain / offer.Gold).Any(offer => Do(offer.Op, offer.Arguments))));
+    }
+
+    /// <summary>Notes what a step that earns nothing has cost.</summary>
+    private void Invest(Action step)
+    {
+        var before = me.Held(Ledger.Gold);
+        step();
+        GoldSpent += before - me.Held(Ledger.Gold);
     }
 
     private static void Repeat(Func<bool> step)
