@@ -62,7 +62,8 @@ public sealed partial class PlayerDataMgr
 
     public bool IsLevelUpRole() => curRoleExp >= ExpToLeave;
 
-    public float GetExpFillAmount() => (float)curRoleExp / ExpToLeave;
+    /// <summary>Full at the last level.</summary>
+    public float GetExpFillAmount() => Tables._levelConfig.GetInfo(curRoleLevel + 1) == null ? 1 : (float)curRoleExp / ExpToLeave;
 
     /// <summary>One level up; what is left of the experience carries over.</summary>
     public void LevelUp()
