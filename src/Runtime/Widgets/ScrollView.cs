@@ -77,11 +77,13 @@ public sealed class ScrollView : Widget, IDrag
         }
     }
 
+    /// <summary>A page may ask for its place before the list in it is on.</summary>
+    protected internal override void OnWake() => content ??= Node.Children.Count > 0 ? Node.Children[0] : null;
+
     protected internal override void OnEnable()
     {
         base.OnEnable();
         Area.Of(Node).Clips = true;
-        content ??= Node.Children.Count > 0 ? Node.Children[0] : null;
         if (content?.Area is not { } area)
             return;
         // The content hangs on the edge at which reading begins.

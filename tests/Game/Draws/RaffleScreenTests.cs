@@ -61,6 +61,15 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void The_calendar_of_the_hundred_draw_opens_at_today()
+    {
+        using var game = GameWorld.Menu(8, has: turn => turn.Of<HundredDraw>().days = 34);
+        var list = Show<HundredRaffleDlg>(game, UIDlgId.HundredRaffle).signInList;
+        var today = list.Node.FindAll<UIHundradSignInItem>().Single(day => day.lightingGo.On);
+        Assert.InRange(list.scroll.Node.Area!.Middle.Y - today.Node.Area!.Middle.Y, -list.scroll.Node.Area.Extent.Y / 2, 0);
+    }
+
+    [Fact]
     public void The_light_passes_75_to_84_lamps()
     {
         using var game = OnDay(1);

@@ -54,6 +54,19 @@ public sealed class ChallengeTests
     }
 
     [Fact]
+    public void The_list_begins_at_the_first_that_is_not_won()
+    {
+        using var game = GameWorld.Menu(30, has: turn =>
+        {
+            foreach (var stage in turn.Tables._stageConfig.Rows.Where(stage => stage.isHaveChallenge).Take(3))
+                (turn.Of<Stages>().RecordOf(stage.stageId).challenge, turn.Of<Stages>().RecordOf(stage.stageId).challengeChests) = (3, [1, 2, 3]);
+        });
+        game.OpenMode("challengeCard");
+        var (scroll, next) = (UI.Node.Find<UIChallengePanel>()!.scroll.Node.Area!, UI.Node.FindAll<UIChallengeItem>()[3].Node.Area!);
+        Assert.InRange(scroll.Middle.Y + scroll.Extent.Y / 2 - next.Middle.Y - next.Extent.Y / 2, 0, 40);
+    }
+
+    [Fact]
     public void A_lost_one_raises_nothing_and_the_Level_tab_leads_back_to_the_islands()
     {
         using var game = GameWorld.Menu(7);

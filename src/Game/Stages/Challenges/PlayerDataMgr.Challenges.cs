@@ -31,6 +31,17 @@ public sealed partial class PlayerDataMgr
         return false;
     }
 
+    /// <summary>All its difficulties are won, and their boxes opened.</summary>
+    public bool IsChallengeFinished(int stage)
+    {
+        if (chapterDic.GetValueOrDefault(stage) is not { progressIndex: >= StageInfo.ChallengeLevels } record)
+            return false;
+        for (var difficulty = 1; difficulty <= StageInfo.ChallengeLevels; difficulty++)
+            if (!record.rewardList_challenge.Contains(difficulty))
+                return false;
+        return true;
+    }
+
     public bool CheckBuyChapterGift(int chapterId) => AddChapterRecord(chapterId).isBuyGift;
 
     public void BuyChapterGiftRecord(int chapterId) => chapterDic.GetValueOrDefault(chapterId)?.isBuyGift = true;
@@ -41,15 +52,5 @@ public sealed partial class PlayerDataMgr
             if (!record.isBuyGift && IsPassed(stage) && Tables._stageGiftConfig.IsCkeckGift(stage))
                 return true;
         return false;
-    }
-
-    private bool IsChallengeFinished(int stage)
-    {
-        if (chapterDic.GetValueOrDefault(stage) is not { progressIndex: >= StageInfo.ChallengeLevels } record)
-            return false;
-        for (var difficulty = 1; difficulty <= StageInfo.ChallengeLevels; difficulty++)
-            if (!record.rewardList_challenge.Contains(difficulty))
-                return false;
-        return true;
     }
 }

@@ -15,6 +15,8 @@ public sealed class UIChallengeItem : Component
     private int m_ChapterId = 1;
     private int indexId = 1;
 
+    public bool IsWon => PlayerDataMgr.Instance.IsChallengeFinished(m_ChapterId);
+
     public void SetInfo(int stageId, int index) => (m_ChapterId, indexId) = (stageId, index);
 
     public void InitData()

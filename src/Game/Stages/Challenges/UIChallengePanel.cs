@@ -1,12 +1,13 @@
 namespace Tovik.Game;
 
-/// <summary>Lists the challenges of the stages that are passed.</summary>
+/// <summary>Lists the challenges of the stages that are passed. It opens at the first that is not won.</summary>
 public sealed class UIChallengePanel : Component
 {
     private const int NextText = 9010039;
 
     public Template itemGo = null!;
-    public Node groupTrans = null!;
+    public Column groupTrans = null!;
+    public ScrollView scroll = null!;
 
     /// <summary>The end of the list, which says where the next one waits.</summary>
     public Node lockedGo = null!;
@@ -19,6 +20,9 @@ public sealed class UIChallengePanel : Component
         EventManager.Instance.OnTopShowRefreshEvent.Raise(Enums.TopResourcesType.HighTalent);
         LanguageMgr.Instance.RefreshTextEvent += CreateStageItem;
         CreateStageItem();
+        groupTrans.Arrange();
+        var next = itemList.Find(item => !item.IsWon);
+        scroll.Value = next == null ? 0 : (itemList[0].Node.Area!.Middle.Y - next.Node.Area!.Middle.Y) / Math.Max(1, scroll.Range);
     }
 
     protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= CreateStageItem;
@@ -30,12 +34,12 @@ public sealed class UIChallengePanel : Component
         while (itemList.Count < passed)
         {
             var index = itemList.Count;
-            itemList.Add(itemGo.Make(groupTrans).Get<UIChallengeItem>()!);
+            itemList.Add(itemGo.Make(groupTrans.Node).Get<UIChallengeItem>()!);
             itemList[index].SetInfo(all[index].stageId, index + 1);
         }
         foreach (var item in itemList)
             item.InitData();
-        lockedGo.Index = groupTrans.Children.Count;
+        lockedGo.Index = groupTrans.Node.Children.Count;
         if (lockedGo.On = passed < all.Count)
             lockedText.text = StageText.Format(NextText, all[passed].chapterId);
     }
