@@ -71,6 +71,26 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Shards_that_nobody_can_use_or_win_and_a_finer_skill_that_does_no_more_are_named()
+    {
+        var tables = CopyTables();
+        Replace("ProbabilityConfig.csv", "30602,12,25", "30601,12,25");
+        Replace("PetSkillConfig.csv", "81..85,17,{n-80},{n-79}", "81..85,17,{n-80},{floor(1.5+0.5*(n-80))}");
+        var findings = Findings();
+        Assert.Single(findings, finding => finding.Contains("811: gives item 30601, which nothing takes"));
+        Assert.Single(findings, finding => finding.Contains("40602: asks for item 30602, which nothing gives"));
+        Assert.Equal(2, findings.Count(finding => finding.Contains("does no more than a lesser one of its kind")));
+
+        void Replace(string table, string right, string wrong)
+        {
+            var path = Path.Combine(tables, table);
+            var text = File.ReadAllText(path);
+            Assert.Contains(right, text);
+            File.WriteAllText(path, text.Replace(right, wrong));
+        }
+    }
+
+    [Fact]
     public void A_pet_without_one_of_its_steps_and_an_egg_with_other_chances_are_named()
     {
         var tables = CopyTables();

@@ -9,6 +9,12 @@ public sealed class Inspection(ConfigTables tables, Names names)
     /// <summary>One line for each mistake: file, line, row, what is wrong.</summary>
     public List<string> Findings { get; } = [];
 
+    /// <summary>What can be won, and where.</summary>
+    public List<(Place At, int ItemId)> Given { get; } = [];
+
+    /// <summary>What is asked for, and where.</summary>
+    public List<(Place At, int ItemId)> Taken { get; } = [];
+
     /// <summary>Looks at each row that a lookup can find.</summary>
     public void Each<TRow>(KeyedConfig<TRow> table, Action<TRow, Place> look) where TRow : class, IKeyedRow<TRow>
     {

@@ -64,10 +64,31 @@ public readonly struct Place(Inspection inspection, AbstractConfig table, object
             Exists(inspection.Tables._entryConfig, id, "perk");
     }
 
+    public void Gives(int itemId)
+    {
+        Item(itemId);
+        inspection.Given.Add((this, itemId));
+    }
+
+    public void Takes(int itemId)
+    {
+        Item(itemId);
+        inspection.Taken.Add((this, itemId));
+    }
+
+    public void Price(IEnumerable<AwardClassInfo> price)
+    {
+        foreach (var (itemId, number) in price.Select(item => (item.itemId, item.number)))
+        {
+            Takes(itemId);
+            Need(number > 0, $"costs {number} of item {itemId}");
+        }
+    }
+
     /// <summary>A reward has to reach the player: some items cannot be given this way.</summary>
     public void Award(int itemId, int number)
     {
-        Item(itemId);
+        Gives(itemId);
         Need(number > 0, $"gives {number} of item {itemId}");
         Need(Items.KindOf(itemId) != ItemKind.Sign, $"item {itemId} does nothing when it is given");
         if (table != inspection.Tables._GeneralRaffleTaskConfig)

@@ -12,6 +12,8 @@ public static class TableChecks
         WorthRules.Look, GiftRules.Look, PrivilegeRules.Look,
         TimeBoxRules.Look, RaffleRules.Look, CallRules.Look,
         SeasonRules.Look,
+        // What the others have noted.
+        UseRules.Look,
     ];
 
     public static void Run(Workshop workshop)

@@ -20,7 +20,8 @@ internal static class HeroRules
         c.Each(t._HeroSkinConfig, (skin, at) =>
         {
             at.Item(skin.skinId);
-            at.Item(skin.skinPieceId);
+            if (skin.costNum > 0)
+                at.Takes(skin.skinPieceId);
             at.Text(skin.nameId);
             at.Text(skin.mesId);
             at.Perks(skin.entryList);
@@ -31,7 +32,7 @@ internal static class HeroRules
         });
 
         c.Unbroken(t._heroLevelConfig);
-        c.Each(t._heroLevelConfig, (row, at) => at.Awards([.. row.blueList, .. row.purpleList, .. row.orangeList, .. row.redList]));
+        c.Each(t._heroLevelConfig, (row, at) => at.Price([.. row.blueList, .. row.purpleList, .. row.orangeList, .. row.redList]));
         var highest = t._heroConfig.Rows.SelectMany(hero => hero.levelLimit).Append(1).Max();
         c.At(t._heroLevelConfig, highest).Need(t._heroLevelConfig.KeyCount >= highest, "a hero can reach this level");
 
@@ -45,7 +46,7 @@ internal static class HeroRules
         void Hero(HeroInfo hero, Place at)
         {
             at.Item(hero.heroId);
-            at.Item(hero.pieceId);
+            at.Takes(hero.pieceId);
             at.Text(hero.nameId);
             at.Text(hero.mesId);
             at.Text(hero.skillNameId);

@@ -16,6 +16,9 @@ internal static class PetRules
             return;
         Steps(c, t._petConfig);
         Tree(c, t._TreeConfig);
+        c.Each(t._petSkillConfig, (row, at) => at.Need(
+            t._petSkillConfig.Rows.All(other => other.skillTypeId != row.skillTypeId || other.skillQua >= row.skillQua || other.addValue < row.addValue),
+            "does no more than a lesser one of its kind"));
         var highest = t._petConfig.Rows.Max(row => row.lvLimit);
         c.At(t._petLevelConfig, "all").Need(t._petLevelConfig.GetInfo(highest + 1) != null, $"ends before level {highest + 1}, and pets reach {highest}");
         c.At(t._commonConfig, "rafiningDiamondList").Need(t.GetCommonParam().rafiningDiamondList.Count == Slots - 1, "needs a price for each number of skills that can be kept");

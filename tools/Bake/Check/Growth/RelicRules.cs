@@ -21,7 +21,7 @@ internal static class RelicRules
         c.Unbroken(t._AltarConfig);
         c.Each(t._AltarConfig, (row, at) =>
         {
-            at.Awards(row.matersList);
+            at.Price(row.matersList);
             at.Perks(row.entryList);
             at.Need(row.slotList.Count == 2, "needs two numbers of slots");
             at.Need(row.bluePower >= AltarInfo.FirstEnergy, $"a run begins with {AltarInfo.FirstEnergy} energy");
@@ -34,7 +34,7 @@ internal static class RelicRules
         void Relic(RelicsInfo row, Place at)
         {
             at.Item(row.relicsId);
-            at.Item(row.pieceId);
+            at.Takes(row.pieceId);
             at.Text(row.nameId);
             at.TextWith(row.desId, row.skillParams.Count);
             at.Text(row.skillNameId);

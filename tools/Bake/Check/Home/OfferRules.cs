@@ -70,7 +70,7 @@ internal static class OfferRules
         c.Each(t._GeneralRaffleConfig, (row, at) =>
         {
             at.Text(row.nameId);
-            at.Item(row.keyId);
+            at.Takes(row.keyId);
             at.Item(row.integralId);
             at.Drops(row.probabilityId);
             at.Picture("others", row.iconName);
@@ -84,7 +84,7 @@ internal static class OfferRules
         {
             at.Text(row.nameId);
             at.Text(row.childTitleId);
-            at.Item(row.keyId);
+            at.Takes(row.keyId);
             at.Drops(row.probalityId);
         });
         c.Each(t._CallShopConfig, (row, at) =>

@@ -108,7 +108,7 @@ public static class RaffleRules
             foreach (var shown in (List<AwardClassInfo>)[.. row.awardList_1, .. row.awardList_2, .. row.awardList_3])
                 at.Need(pool.Exists(item => item.itemId == shown.itemId && item.number == shown.number), $"shows {shown.number} of item {shown.itemId}, which nobody can draw");
             foreach (var award in sure)
-                at.NoScore(award.awardId);
+                at.Award(award.awardId, award.awardNum);
         });
         c.Each(t._GeneralRaffleShopConfig, (row, at) =>
         {

@@ -18,7 +18,7 @@ internal static class DropRules
             foreach (var item in row.content.itemList)
             {
                 if (item.itemId != 0)
-                    at.Item(item.itemId);
+                    at.Gives(item.itemId);
                 at.NoScore(item.itemId);
                 at.Need(item.weight >= 0, $"item {item.itemId} has a weight below 0");
             }
@@ -32,7 +32,7 @@ internal static class DropRules
             at.Text(chest.nameLanguageId);
             at.Text(chest.desLanguageId);
             at.Text(chest.minimumLanguageId);
-            at.Item(chest.keyId);
+            at.Takes(chest.keyId);
             at.Drops(chest.probabilityId);
             Odds(t, at, chest.probabilityId, chest.showProbabilyList);
         }
