@@ -310,6 +310,8 @@ public sealed class LostAnswerTests
         for (var answer = 0; answer < 12 && !request.Ended; answer++)
         {
             line.HoldAll(game);
+            var heard = line.Count;
+            game.Until(() => line.Count > heard || request.Ended);
             game.Live(2.5f);
             line.Release();
         }
