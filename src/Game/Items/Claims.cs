@@ -109,14 +109,17 @@ public static class Claims
         }
     }
 
-    /// <summary>Shows a reward that is booked already. Over a run and on the way there only the merchant's goods are shown, and the rest at home. A scene that ends shows no more.</summary>
+    /// <summary>He is in a run or on the way there, and not with the merchant: whatever comes now waits until he is home.</summary>
+    public static bool AreKept => WindowNodeControl.Instance != null && !WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop);
+
+    /// <summary>Shows a reward that is booked already. A scene that ends shows no more.</summary>
     public static void Celebrate(List<PropItem> won)
     {
         if (won.Count == 0 || UIMgr.Instance is not { Running: true })
             return;
-        if (WindowNodeControl.Instance is { } home && !WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop))
+        if (AreKept)
         {
-            home.KeepForHome(won);
+            WindowNodeControl.Instance!.KeepForHome(won);
             return;
         }
         SoundSys.Instance?.PlaySoundByType(SoundType.OpenBox);

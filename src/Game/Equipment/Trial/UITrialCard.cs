@@ -48,7 +48,9 @@ public sealed class UITrialCard : Component
         {
             if (Running)
                 bought?.Invoke();
-            if (won.Count > 0)
+            if (Claims.AreKept)
+                Claims.Celebrate(won);
+            else if (won.Count > 0)
                 UIMgr.Instance.ShowTip(UITipId.GoldEquipmentShow, won[0]);
         });
     }

@@ -36,10 +36,13 @@ public sealed class PiggBankDlg : UIScreen<bool>
             pigTrans.Shake();
             return;
         }
-        WindowNodeControl.Instance!.Buy(payId, "PiggBank", _ =>
+        WindowNodeControl.Instance!.Buy(payId, "PiggBank", won =>
         {
             if (!Running)
+            {
+                Claims.Celebrate(won);
                 return;
+            }
             UIDynamicEffectMgr.Instance.CreateCurrencyEffect((int)Enums.CurrencyType.Diamond, pigTrans);
             Leave();
         });

@@ -21,7 +21,9 @@ public sealed class UIShopDiamondItem : Component
     {
         var product = ConfigAssetsMgr.Instance._payConfig[payId];
         TAStatisticsControl.Instance.DoStatistics_StoreBuy($"ShopDiamond{windShowType}", $"Diamond{payId}", product.awardList[0].number, "Money", product.Dollars);
-        if (Running && m_IsEffect && won.Count > 0)
+        if (!Running)
+            Claims.Celebrate(won);
+        else if (m_IsEffect && won.Count > 0)
             Card.Fly(Diamond);
     });
 
