@@ -133,6 +133,7 @@ public sealed class KeptRunTests
         using (var battle = new BattleWorld(7, storage, has: SampleAccount.ForgetStory))
         {
             battle.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Story));
+            battle.Play(1);
             BattleWorld.Hero.InsidePowerUpTemp(0.15f);
             before = (AppData.Instance.playerGameTimes, AppData.Instance.addSpeedTimes);
             battle.World.Quit();

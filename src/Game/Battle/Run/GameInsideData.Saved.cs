@@ -52,7 +52,7 @@ public sealed partial class GameInsideData
         (data.boxMaybeList, data.curBoxStageChestNum, data.insidePropList) = (boxMaybeList, CurBoxStageChestNum, insidePropList);
         (data.isAddSpeed, data.damageStatisticsNum, data.tovikGradeUpTimes) = (GetIsAddSpeed, GetDamageStatisticsNum, TovikGradeUpTimes);
         (data.loot, data.chests) = (OrNone(propList), OrNone(EnemyDropSpawner.Instance.Chests()));
-        (data.isAtMerchant, data.dayEntries) = (UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop), ownEntries);
+        (data.isAtMerchant, data.dayEntries, data.isOpening) = (UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop), ownEntries, startEventQueue.Count > 0);
 
         static List<T>? OrNone<T>(List<T> list) => list.Count > 0 ? list : null;
     }
@@ -109,14 +109,13 @@ public sealed partial class GameInsideData
         TovikAllowRandomTimes = data.tovikRandomNum;
         data.chests?.ForEach(EnemyDropSpawner.Instance.BringBack);
         // Until he has his options back, the record stays as it is.
-        isUndecided = !data.HasSetOut;
-        if (data.HasSetOut)
-            Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
-        else
-        {
+        isUndecided = data.isOpening;
+        if (data.isOpening || data.tovikData == "")
             Player.Instance.SetOutSoon();
+        if (data.isOpening)
             QueueStartEvents();
-        }
+        else
+            Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
     }
 
     public void ParseInsideData(PlayerInsideData data)
@@ -243,7 +242,8 @@ public sealed partial class GameInsideData
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public List<int>? dayEntries;
 
-        /// <summary>He has his weapon. Before that a run begins anew, with all that comes before it.</summary>
-        public bool HasSetOut => tovikData != "";
+        /// <summary>Something was still to come before the run: it begins anew, with his weapon, dialogue and cards.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+        public bool isOpening;
     }
 }

@@ -88,10 +88,10 @@ public sealed partial class GameInsideData
     /// <summary>Shows what comes next before the run; whoever was shown calls this when he closes.</summary>
     public bool DequeueEvent()
     {
-        if (!startEventQueue.TryDequeue(out var next))
+        if (startEventQueue.Count == 0)
             return false;
         KeepRun();
-        next();
+        startEventQueue.Dequeue()();
         return true;
     }
 
