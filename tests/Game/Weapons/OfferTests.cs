@@ -131,7 +131,7 @@ public sealed class OfferTests : IDisposable
     public void A_watched_video_counts_for_the_power_up_until_the_server_has_answered()
     {
         BeginWithPowerUp();
-        Assert.Contains("+10%", battle.Words);
+        Assert.Contains("+15%", battle.Words);
         Http.Use(new NoServer());
         battle.Tap("videoButton");
         battle.Play(VideoScreen.Seconds + 3);

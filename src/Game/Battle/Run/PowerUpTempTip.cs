@@ -11,10 +11,12 @@ public sealed class PowerUpTempTip : Component
     public Button videoButton = null!;
     public Node videoIcon = null!;
 
-    /// <summary>In percent: the first bonus, what each further one adds, and the most.</summary>
+    /// <summary>In percent: where it begins, what each time adds, and the most.</summary>
     private static List<int> atkUpList => ConfigAssetsMgr.Instance.GetCommonParam().AtkUp;
 
-    public static int UpNum() => (int)Math.Clamp(atkUpList[0] + (long)PlayerDataMgr.Instance.insidePowerUpTimes * atkUpList[1], atkUpList[0], atkUpList[2]);
+    /// <param name="more">So many times more than he has taken it.</param>
+    public static int UpNum(int more = 0) =>
+        (int)Math.Clamp(atkUpList[0] + ((long)PlayerDataMgr.Instance.insidePowerUpTimes + more) * atkUpList[1], atkUpList[0], atkUpList[2]);
 
     public void Btn_OnVideoClick()
     {
@@ -32,7 +34,7 @@ public sealed class PowerUpTempTip : Component
 
     private void InitData()
     {
-        curUpText.text = $"+{UpNum()}%";
+        curUpText.text = $"+{UpNum(1)}%";
         gradeUpText.text = string.Format(LanguageMgr.GetMessageByTextId(StepText), atkUpList[1]);
         maxText.text = $"(MAX  {atkUpList[2]}%)";
         videoIcon.On = WindowNodeControl.Instance?.IsVideoOwed(AdLocation.InsidePowerUp) != true;
