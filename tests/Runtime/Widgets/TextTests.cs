@@ -31,12 +31,24 @@ public sealed class TextTests : IDisposable
     public void Chinese_and_Japanese_break_between_characters_but_not_before_a_full_stop()
     {
         text.Node.Area!.Size = new(200, 900);
-        text.text = "回旋镖飞出。去再飞回来";
+        text.text = "回旋镖飞出。去再飞回来吧";
         text.align = Align.Left;
-        Assert.Equal(["回旋镖飞", "出。去再飞", "回来"], Lines());
+        Assert.Equal(["回旋镖飞", "出。去再飞", "回来吧"], Lines());
         // In the middle of a button or a title, lines of about the same length look best.
         text.align = Align.Center;
-        Assert.Equal(["回旋镖飞", "出。去再", "飞回来"], Lines());
+        Assert.Equal(["回旋镖飞", "出。去再", "飞回来吧"], Lines());
+    }
+
+    [Theory]
+    [InlineData("回旋镖飞出。去再飞回", "回旋镖飞", "出。去再", "飞回")]
+    [InlineData("回旋镖飞出去再飞。\n回", "回旋镖飞出", "去再飞。", "回")]
+    [InlineData("次のステージをクリア", "次の", "ステージを", "クリア")]
+    [InlineData("このキャンペーンボックス", "この", "キャンペー", "ンボックス")]
+    public void No_letter_is_left_alone_and_a_word_in_katakana_breaks_only_where_it_is_longer_than_a_line(string words, params string[] lines)
+    {
+        text.Node.Area!.Size = new(200, 900);
+        (text.text, text.align) = (words, Align.Left);
+        Assert.Equal(lines, Lines());
     }
 
     [Fact]

@@ -19,6 +19,9 @@ internal sealed class TextLayout
     private int lineCount;
     private int glyphCount;
 
+    /// <summary>Words in katakana that were longer than a line.</summary>
+    private int broken;
+
     public ReadOnlySpan<Glyph> Glyphs => glyphs.AsSpan(0, glyphCount);
 
     public float Size { get; private set; }
@@ -82,17 +85,32 @@ internal sealed class TextLayout
         Fits(room, low, line, wrap);
     }
 
+    /// <summary>The last line has only a letter or two, left over from the one above.</summary>
+    public bool EndsInScrap
+    {
+        get
+        {
+            var (first, end) = lines[lineCount - 1];
+            if (lineCount < 2 || letters[first - 1].Code == '\n')
+                return false;
+            var left = 0;
+            for (var i = first; i < end; i++)
+                left += LineBreaks.IsMark(letters[i].Code) ? 0 : 1;
+            return left <= 2;
+        }
+    }
+
     /// <summary>Makes the lines about equally long, so that none holds a single word under a full one.</summary>
     public void Balance(float width)
     {
-        var wanted = lineCount;
+        var (wanted, most) = (lineCount, broken);
         if (wanted < 2)
             return;
         var (low, high) = (width / Size / wanted, width / Size);
         while (high - low > 0.25f)
         {
             var middle = (low + high) / 2;
-            if (Break(middle) && lineCount == wanted)
+            if (Break(middle) && lineCount == wanted && broken <= most)
                 high = middle;
             else
                 low = middle;
@@ -152,29 +170,35 @@ internal sealed class TextLayout
     /// <summary>Fills the lines up to a width; false when a word had to be broken.</summary>
     private bool Break(float limit)
     {
-        lineCount = 0;
+        lineCount = broken = 0;
         var whole = true;
         var first = 0;
-        var chance = -1;
+        var (chance, inWord) = (-1, -1);
         for (var i = 0; i < count; i++)
         {
             var code = letters[i].Code;
             if (code == '\n')
             {
                 Add(first, i);
-                (first, chance) = (i + 1, -1);
+                (first, chance, inWord) = (i + 1, -1, -1);
                 continue;
             }
             if (i > first && !IsSpace(code) && letters[i].At + letters[i].Width - letters[first].At > limit + 0.001f)
             {
+                if (chance <= first && inWord > first)
+                    (chance, broken) = (inWord, broken + 1);
                 whole &= chance > first;
                 var end = chance > first ? chance : i;
                 Add(first, end);
-                (first, chance) = (end, -1);
+                (first, chance, inWord) = (end, -1, -1);
                 i = end - 1;
                 continue;
             }
-            if (i + 1 < count && LineBreaks.Allowed(code, letters[i + 1].Code))
+            if (i + 1 == count || !LineBreaks.Allowed(code, letters[i + 1].Code))
+                continue;
+            if (LineBreaks.AreWord(code, letters[i + 1].Code))
+                inWord = i + 1;
+            else
                 chance = i + 1;
         }
         Add(first, count);
