@@ -17,6 +17,10 @@ public sealed partial class UIMgr : Component, IOwnNode
         private set => Global<UIMgr>.Value = value;
     }
 
+    /// <summary>The screen that lies above all others, but for the sign that he waits; null while there is only the window.</summary>
+    public AbstractUIWindow? Top =>
+        uiTips.LastOrDefault(tip => tip.Node.On && tip.tip != UITipId.Waiting) ?? (AbstractUIWindow?)uiDlgs.LastOrDefault(dlg => dlg.Node.On);
+
     protected override void OnWake()
     {
         Instance = this;

@@ -22,7 +22,22 @@ public sealed class MainWindow : Component
 
     public static bool IsShown => Instance is { Running: true };
 
+    private static (UIMenuBar.MenuType? Tab, Node? Panel, AbstractUIWindow? Screen) Place =>
+        (UIMenuBar.Instance?.Shown, Instance?.panels.Values.FirstOrDefault(panel => panel.On), UIMgr.Instance.Top);
+
     public static bool Has(MenuPanel panel) => MenuScreens.Instance.Panels.ContainsKey(panel);
+
+    /// <summary>Opens a page that is fetched first, unless he has gone to another by then.</summary>
+    public static Action UnlessGone(Action open)
+    {
+        var from = Place;
+        return () =>
+        {
+            var (tab, panel, screen) = Place;
+            if (IsShown && RunGate.Instance is not { IsBusy: true } && tab == from.Tab && (panel == null || panel == from.Panel) && (screen == null || screen == from.Screen))
+                open();
+        };
+    }
 
     public Node ShowPanel(MenuPanel type)
     {

@@ -55,11 +55,10 @@ public sealed partial class MiniGames2048Dlg : Component
         RefreshScore();
     }
 
-    protected override void OnWake() => noPowText.text = StageText.Format(EnergyText, Data.Energy.Portion);
-
     protected override void OnEnable()
     {
         BoardDay.TheNextDay();
+        noPowText.text = StageText.Format(EnergyText, Data.Energy.Portion);
         Data.OnGetRewardRefreshAction += RefreshScore;
         CloseAll();
         ShowOrHideSelect_BG(SkillType.No);

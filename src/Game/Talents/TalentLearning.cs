@@ -31,5 +31,5 @@ public static class TalentLearning
             TaskRecordControl.Instance.TaskStatistics(task, 1);
         TAStatisticsControl.Instance.DoStatistics_TalentLevelUp(talent.index.ToString());
         TalentGuide.TalentLearned();
-    });
+    }).Awaited();
 }

@@ -221,6 +221,15 @@ public sealed class EquipmentPageTests
     }
 
     [Fact]
+    public void With_an_empty_bag_quick_wear_says_so()
+    {
+        using var game = GameWorld.Menu(2, UIMenuBar.MenuType.Equipment);
+        game.Tap("quickWear");
+        game.Live(0.1f);
+        Assert.Contains("There is nothing to wear yet", game.Words);
+    }
+
+    [Fact]
     public void A_bought_piece_cannot_be_tapped_away_unseen()
     {
         using var game = Open();

@@ -1,6 +1,7 @@
 using Tovik.Bake.Check;
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Menu;
 
@@ -23,6 +24,36 @@ public sealed class FeatureButtonTests : MenuTest
         ShopDataMgr.Instance.firstRechargeState = 2;
         Refresh(game);
         Assert.False(game.Sees("FirstGiftButton"));
+    }
+
+    [Theory]
+    [InlineData("TaskButton")]
+    [InlineData("SevenDayButton")]
+    [InlineData("badge")]
+    public void A_page_that_is_fetched_first_says_that_he_waits_and_stays_away_once_he_has_gone_elsewhere(string button)
+    {
+        using var game = GameWorld.Menu(4);
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.Fetch(Op.SevenDayData);
+        game.Until(() => game.Sees(button));
+        var line = new FlakyLine();
+        line.HoldAll(game);
+        game.Tap(button);
+        game.Live(1.3f);
+        Assert.True(UI.IsShowByTip(UITipId.Waiting));
+        Assert.Null(UI.Top);
+        line.Release();
+        Assert.False(UI.IsShowByTip(UITipId.Waiting));
+        Assert.NotNull(UI.Top);
+
+        UI.HideAllDlgAndTip();
+        game.Live(0.6f);
+        line.HoldAll(game);
+        game.Tap(button);
+        Bar.OnChangePanel(UIMenuBar.MenuType.Shop);
+        game.Live(0.2f);
+        line.Release();
+        Assert.Null(UI.Top);
     }
 
     [Theory]

@@ -34,6 +34,27 @@ public sealed class SettingsTests
     }
 
     [Fact]
+    public void Pages_that_were_open_before_speak_the_new_language_too()
+    {
+        using var game = GameWorld.Menu(stage: 12);
+        Look();
+        LanguageMgr.Instance.Pick(Enums.LanguageType.Korean);
+        Look();
+        Assert.Matches(@"\p{IsHangulSyllables}", $"{UIMgr.Instance.Node.Find<UIChapterGiftItem>()!.chapterText}");
+        Assert.Matches(@"\p{IsHangulSyllables}", $"{UIMgr.Instance.Node.Find<MiniGames2048Dlg>()!.noPowText}");
+
+        void Look()
+        {
+            foreach (var page in (UIDlgId[])[UIDlgId.ChapterGift, UIDlgId.MiniGames2048Dlg])
+            {
+                UIMgr.Instance.ShowDlg(page);
+                game.Live(0.2f);
+                UIMgr.Instance.HideAllDlgAndTip();
+            }
+        }
+    }
+
+    [Fact]
     public void Nothing_is_offered_that_leads_nowhere()
     {
         using var game = GameWorld.Menu();

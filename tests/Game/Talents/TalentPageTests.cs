@@ -70,9 +70,11 @@ public sealed class TalentPageTests
         game.WaitsForAnswers = false;
         Learn(game, 1001);
         game.Tap("Talent_2001");
-        Learn(game, 1001);
-        Assert.Single(server.Requests).Answer((int)Op.UnlockedRoleTalent, "{}");
+        game.Tap("Talent_1001");
+        game.Live(0.15f);
+        game.Tap("learn");
         game.Tap("Talent_2001");
+        Assert.Single(server.Requests).Answer((int)Op.UnlockedRoleTalent, "{}");
         game.Live(0.5f);
         Assert.Equal([1001], Profile.talentList);
         Assert.Equal((460, 2), (CurrencyMgr.Instance.GetTokensById(Gold), CurrencyMgr.Instance.GetTokensById(Points)));
@@ -157,6 +159,6 @@ public sealed class TalentPageTests
         game.Tap($"Talent_{talent}");
         game.Live(0.3f);
         game.Tap("learn");
-        game.Live(0.6f);
+        game.Live(0.5f);
     }
 }

@@ -6,6 +6,7 @@ public sealed class UIEquipmentPanel : Component
     /// <summary>The names of the three orders follow it.</summary>
     [Series(EquipmentOrder.Level)] private const int FirstOrderText = 9512004;
     private const int NothingBetterText = 9512016;
+    private const int NothingText = 9512026;
     private const int BetterText = 9512024;
     private const int LevelsTakenText = 9512025;
 
@@ -78,8 +79,8 @@ public sealed class UIEquipmentPanel : Component
             Toast.Tell(done == FastWear.WithLevels ? LevelsTakenText : BetterText);
             SoundSys.Instance?.PlayerSoundEffect(WearUpClip);
         }
-        else if (Gear.Pieces.Count > 0)
-            Toast.Tell(NothingBetterText);
+        else
+            Toast.Tell(Gear.Pieces.Count > 0 ? NothingBetterText : NothingText);
         Guide.ChangeGuide(Enums.GuideStepEnum.Equipment_WearUp, _ => Guide.GoOn());
     }
 

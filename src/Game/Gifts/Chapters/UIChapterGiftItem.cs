@@ -20,12 +20,21 @@ public sealed class UIChapterGiftItem : Component
     {
         var (tables, shop) = (ConfigAssetsMgr.Instance, ShopDataMgr.Instance);
         m_Info = gift;
-        var stage = tables._stageConfig[gift.chapterLimit];
-        chapterText.text = StageText.Numbered(stage.chapterId, stage);
-        chapterImage.picture = tables._chapterIconConfig.GetSprite(stage.iconName);
+        chapterImage.picture = tables._chapterIconConfig.GetSprite(tables._stageConfig[gift.chapterLimit].iconName);
+        ShowName();
         (priceText.text, discountText.text) = (shop.GetShopPopupPrice(gift.id), shop.GetShopPopupPrice(gift.id, Compared));
         itemGo.Fill(groupTrans, gift.awardList, cellSize);
     }
 
     public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.id, "ChapterGift", Claims.Celebrate);
+
+    protected override void OnWake() => LanguageMgr.Instance.RefreshTextEvent += ShowName;
+
+    protected override void OnDestroy() => LanguageMgr.Instance.RefreshTextEvent -= ShowName;
+
+    private void ShowName()
+    {
+        var stage = ConfigAssetsMgr.Instance._stageConfig[m_Info.chapterLimit];
+        chapterText.text = StageText.Numbered(stage.chapterId, stage);
+    }
 }

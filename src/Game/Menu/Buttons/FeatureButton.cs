@@ -69,11 +69,7 @@ internal sealed record FeatureButton(Destination LeadsTo, int After, Func<bool> 
     /// <summary>Fetches its lists first, and opens when the first has come. Without a server it shows what it had.</summary>
     private static Action<Node> Fresh(UIDlgId dialog, params Op[] lists) => _ =>
     {
-        Loads.Instance.Fetch(lists[0]).Finally(() =>
-        {
-            if (MainWindow.IsShown)
-                UI.ShowDlg(dialog);
-        });
+        Loads.Instance.Fetch(lists[0]).Awaited().Finally(MainWindow.UnlessGone(() => UI.ShowDlg(dialog)));
         foreach (var list in lists[1..])
             Loads.Instance.Fetch(list);
     };

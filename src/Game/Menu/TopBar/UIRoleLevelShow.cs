@@ -41,11 +41,8 @@ public sealed class UIRoleLevelShow : Component
     }
 
     /// <summary>Without an answer the card opens with the avatars that are known.</summary>
-    public void Btn_OnShowRoleTipClick() => Loads.Instance.Fetch(Op.GetRoleAvatarList).Finally(() =>
-    {
-        if (Running && RunGate.Instance is not { IsBusy: true })
-            UIMgr.Instance.ShowTip(UITipId.RoleInfo);
-    });
+    public void Btn_OnShowRoleTipClick() =>
+        Loads.Instance.Fetch(Op.GetRoleAvatarList).Awaited().Finally(MainWindow.UnlessGone(() => UIMgr.Instance.ShowTip(UITipId.RoleInfo)));
 
     protected override void OnEnable()
     {

@@ -28,6 +28,13 @@ public sealed class Request : IEnds
         return Finally(button.Unlock);
     }
 
+    /// <summary>The player waits for it, and sees that when it takes long.</summary>
+    public Request Awaited()
+    {
+        Requests.ShowWaiting(this);
+        return this;
+    }
+
     /// <summary>Once the answer is in the data.</summary>
     public Request Then(Action next)
     {

@@ -89,7 +89,9 @@ public sealed partial class Requests
     }
 
     /// <summary>A press that waits for long says so. A run has ways out of whatever holds it, and nothing covers them.</summary>
-    private static IEnumerator<Wait> ShowWaiting(Request request)
+    internal static void ShowWaiting(Request request) => Host.Run(Awaiting(request));
+
+    private static IEnumerator<Wait> Awaiting(Request request)
     {
         yield return Wait.Real(ShownAfter);
         var isShown = false;

@@ -30,7 +30,7 @@ public sealed partial class Requests
                 return request;
             }
             if (!IsReport(call))
-                Host.Run(ShowWaiting(request));
+                request.Awaited();
         }
         changing.Add(request);
         Host.Run(Changing(request, apply));

@@ -116,13 +116,11 @@ public sealed class UILevelAtNormal : Component
         NoviceGuideDataMgr.Instance.ChangeGuide(Enums.GuideStepEnum.PlayGame_StartBtn, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
     }
 
-    public void Btn_OnChapterBoxClick() => Loads.Instance.Fetch(Op.RoleChapterData).Then(this, () =>
+    public void Btn_OnChapterBoxClick() => Loads.Instance.Fetch(Op.RoleChapterData).Awaited().Then(MainWindow.UnlessGone(() =>
     {
-        if (RunGate.Instance is { IsBusy: true })
-            return;
         UIMgr.Instance.ShowDlg(UIDlgId.StageAward);
         TAStatisticsControl.Instance.DoStatistics_WindowOrButtonClick("ChapterBox");
-    });
+    }));
 
     private void Choose(int chapter, int stageId)
     {

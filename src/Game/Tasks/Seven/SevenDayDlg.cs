@@ -52,11 +52,11 @@ public sealed class SevenDayDlg : UIScreen<int>
     public static void Open(int activityId)
     {
         var load = activityId == SevenDayDataMgr.FirstWeek ? Loads.Instance.Fetch(Op.SevenDayData) : Data.Reload(activityId);
-        load.Finally(() =>
+        load.Awaited().Finally(MainWindow.UnlessGone(() =>
         {
-            if (MainWindow.IsShown && Data.GetRemainTime(activityId) > 0)
+            if (Data.GetRemainTime(activityId) > 0)
                 UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, activityId);
-        });
+        }));
     }
 
     public void SelectPage(int pageId)
