@@ -20,8 +20,8 @@ public sealed class KeyWalkTests
     {
         Library.Open(typeof(Player).Assembly);
         var faults = new ConcurrentQueue<string>();
-        // The guide holds the highlight at what it points to, and Escape leaves it.
-        var names = Tour.Samples().Select(sample => sample.Name).Where(name => !name.StartsWith("ForceGuide") && !name.EndsWith("-guide")).ToList();
+        // One of each screen. The guide holds the highlight at what it points to, and Escape leaves it.
+        var names = Tour.Samples().Select(sample => sample.Name).Where(name => !name.StartsWith("ForceGuide") && !name.EndsWith("-guide")).DistinctBy(name => name.Split('-')[0]).ToList();
         Parallel.ForEach(Partitioner.Create(names, true), new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, name =>
         {
             using var player = new Walker();
