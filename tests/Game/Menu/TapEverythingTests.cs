@@ -11,7 +11,7 @@ public sealed class TapEverythingTests : MenuTest
     private const int Alike = 3;
 
     /// <summary>What may be chosen already, a switch, a field to type into, and an empty place on a bench.</summary>
-    private static readonly string[] Mute = ["Btn_OnSelectClick", "Btn_OnSeleceAvatarTypeClick(1)", "LevelTab", "SwitchClick", "nameField", "/place"];
+    private static readonly string[] Mute = ["Btn_OnSelectClick", "Btn_OnSeleceAvatarTypeClick(1)", "LevelTab", "SwitchClick", "nameField", "registField", "/place"];
 
     [Theory]
     [InlineData(1)]

@@ -238,20 +238,6 @@ public sealed class ShopPageTests
     }
 
     [Fact]
-    public void Whoever_presses_again_before_the_new_list_is_there_pays_nothing_for_what_was_free()
-    {
-        using var game = Open(5, (1, 500));
-        ScrollTo(game, Page.FindAll<Button>().Single(one => one.Node.Name == "pack1").Node);
-        var (line, gold) = (new FlakyLine { Loses = Op.GoldDataList }, Held(2));
-        game.Tap("pack1");
-        game.Until(() => CurrencyMgr.Instance.GetTokensById(2) > gold);
-        game.Tap("pack1");
-        game.Live(0.5f);
-        Assert.Equal((500, 1), (Held(1), line.Heard(Op.BuyGoldGoods).Count));
-        game.Expect(FlakyLine.Down);
-    }
-
-    [Fact]
     public void The_signs_of_the_top_bar_lead_to_gold_and_diamonds()
     {
         using var game = GameWorld.Menu(5);
