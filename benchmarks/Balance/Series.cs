@@ -65,23 +65,24 @@ internal sealed class Series(string[] args)
             for (var difficulty = Enums.StageType.Challenge_One; difficulty <= Enums.StageType.Challenge_Three; difficulty++)
             {
                 var (level, comesAt) = (difficulty, Math.Min(stage.stageId + Life.ChallengesAfter[(int)difficulty - 1] + 1, LastStage));
-                yield return (level, new(stage, Pace.ChallengeShare, (seed, _) => TrialRun.OnChallenge(PlayerAt(comesAt, seed), stage, level, seed)));
+                yield return (level, new(stage, Pace.ChallengeShare(level), (seed, _) => TrialRun.OnChallenge(PlayerAt(comesAt, seed), stage, level, seed)));
             }
     }
 
-    /// <summary>The first difficulty hangs on how fast the slowest enemies are. The two others share their strength, so they are played by turns.</summary>
+    /// <summary>The first difficulty hangs on how fast the slowest enemies are, the others each on how strong all are.</summary>
     public IEnumerable<Trial> Handicaps()
     {
-        foreach (var levels in Challenges().Select(challenge => challenge.Trial).Chunk(StageInfo.ChallengeLevels))
+        foreach (var (difficulty, trial) in Challenges())
         {
-            var (speed, strength) = (levels[0].Stage.challengeInfoList[0], levels[0].Stage.challengeInfoList[2]);
-            var (slowest, power, hp) = (speed.param_x, strength.param_x, strength.param_y);
-            yield return levels[0] with { Handicap = ("lowest speed", by => speed.param_x = (int)MathF.Round(by * slowest)) };
-            yield return levels[1] with
+            if (difficulty == Enums.StageType.Challenge_One)
             {
-                Play = (seed, isMortal) => levels[1 + seed / Lives % 2].Play(seed, isMortal),
-                Handicap = ("attack and HP", by => (strength.param_x, strength.param_y) = ((int)MathF.Round(by * power), (int)MathF.Round(by * hp))),
-            };
+                var (speed, slowest) = (trial.Stage.challengeInfoList[0], trial.Stage.challengeInfoList[0].param_x);
+                yield return trial with { Handicap = ("lowest speed", by => speed.param_x = (int)MathF.Round(by * slowest)) };
+                continue;
+            }
+            var strength = trial.Stage.Handicap(StageInfo.EnemyStrength, (int)difficulty);
+            var (power, hp) = (strength.param_x, strength.param_y);
+            yield return trial with { Handicap = ($"attack and HP of {difficulty}", by => (strength.param_x, strength.param_y) = ((int)MathF.Round(by * power), (int)MathF.Round(by * hp))) };
         }
     }
 

@@ -11,8 +11,10 @@ public static class Pace
     public const float Strongest = 1.25f;
 
     public const float DailyShare = 0.6f;
-    public const float ChallengeShare = 0.5f;
     public const float BoxShare = 0.7f;
+
+    /// <summary>Each difficulty is a little harder than the one before, for who comes to it.</summary>
+    public static float ChallengeShare(Enums.StageType difficulty) => 0.7f - 0.1f * (int)difficulty;
 
     /// <summary>How often he reaches the last box of an arena.</summary>
     public static float SeasonShare(int arena) => float.Lerp(0.7f, 0.4f, (arena - 1) / 4f);

@@ -6,6 +6,11 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
     /// <summary>A challenge is fought in this many difficulties, one after the other.</summary>
     public const int ChallengeLevels = 3;
 
+    public const int Handicaps = 4;
+
+    /// <summary>The handicap that gives attack and HP of the enemies, in percent.</summary>
+    public const int EnemyStrength = 2;
+
     public int stageId;
     public int desId;
     public string decs = "";
@@ -74,6 +79,10 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
         unitId = c.Int(23),
         boxStageDropId = c.Has(24) ? c.Int(24) : 0,
     };
+
+    /// <summary>A handicap as that difficulty has it. Behind all others stands how strong the enemies of the last one are.</summary>
+    public ChallengeParam Handicap(int line, int difficulty) =>
+        challengeInfoList[line == EnemyStrength && difficulty == ChallengeLevels && challengeInfoList.Count > Handicaps ? Handicaps : line];
 
     private static List<ChallengeParam> ParseProp(Cells c, int column)
     {

@@ -122,11 +122,12 @@ public sealed partial class Enemy : Component, IObjectState
         (float hp, float power, float speed) = (m_EnemyInfo.hp, m_EnemyInfo.power, m_EnemyInfo.speed);
         if (stageType.IsChallenge())
         {
-            var terms = ConfigAssetsMgr.Instance.StagesOf(stageType).GetInfo(GameInsideData.Instance.GetCurChapterId)!.challengeInfoList;
+            var stage = ConfigAssetsMgr.Instance.StagesOf(stageType).GetInfo(GameInsideData.Instance.GetCurChapterId)!;
+            var (pace, strength) = (stage.challengeInfoList[0], stage.Handicap(StageInfo.EnemyStrength, (int)stageType));
             if (!IsBoss)
-                speed = speed < terms[0].param_x ? terms[0].param_x : speed * terms[0].param_y * 0.01f;
+                speed = speed < pace.param_x ? pace.param_x : speed * pace.param_y * 0.01f;
             if (stageType != Enums.StageType.Challenge_One)
-                (hp, power) = (hp * terms[2].param_y * 0.01f, power * terms[2].param_x * 0.01f);
+                (hp, power) = (hp * strength.param_y * 0.01f, power * strength.param_x * 0.01f);
         }
         else if (stageType >= Enums.StageType.SeasonRank)
             (hp, power) = (PlayerDataMgr.Instance.GetPlayerPower(), PlayerDataMgr.Instance.GetPlayerHp());

@@ -29,11 +29,11 @@ public sealed class ChallengeDebuffTip : UIScreen<int>
         Get<Group>()!.alpha = 0;
         Node.Motion().Real().FadeTo(1, Slide);
         var shown = 0;
-        for (; shown < stage.challengeInfoList.Count && Handicaps.IsInForce(shown, difficulty); shown++)
+        for (; shown < entryList.Count && Handicaps.IsInForce(shown, difficulty); shown++)
         {
             yield return Wait.Real(Slide);
             entryList[shown].Node.On = true;
-            entryList[shown].ShowText(Handicaps.TextOf(stage, shown));
+            entryList[shown].ShowText(Handicaps.TextOf(stage, shown, difficulty));
             entryList[shown].Move(shown, Slide);
             SoundSys.Instance?.PlayerSoundEffect(slideClip);
         }

@@ -14,6 +14,9 @@ public static class Handicaps
     /// <summary>The first difficulty has one, the second three, the last all.</summary>
     public static bool IsInForce(int line, int difficulty) => difficulty >= (line == 0 ? 1 : line <= 2 ? 2 : 3);
 
-    public static string TextOf(StageInfo stage, int line) =>
-        StageText.Format(FirstText + line, stage.challengeInfoList[line].param_x, stage.challengeInfoList[line].param_y);
+    public static string TextOf(StageInfo stage, int line, int difficulty)
+    {
+        var handicap = stage.Handicap(line, difficulty);
+        return StageText.Format(FirstText + line, handicap.param_x, handicap.param_y);
+    }
 }

@@ -28,7 +28,7 @@ public sealed class UIChallengeItem : Component
         (difficultText.text, difficultText.color) = (Handicaps.NameOf(difficulty), difficultColors[difficulty - 1]);
         for (var line = 0; line < entryList.Count; line++)
             if (entryList[line].Node.On = Handicaps.IsInForce(line, difficulty))
-                entryList[line].ShowText(Handicaps.TextOf(stage, line));
+                entryList[line].ShowText(Handicaps.TextOf(stage, line, difficulty));
         chests.Show(m_ChapterId);
     }
 

@@ -105,7 +105,7 @@ internal static partial class StageRules
     private static void Challenge(StageInfo stage, Place at)
     {
         at.Need(stage.isHaveChallenge == (stage.stageId % 3 == 0), "every third stage has a challenge");
-        at.Need(stage.challengeInfoList.Count == (stage.isHaveChallenge ? 4 : 0), "a challenge has four handicaps");
+        at.Need(stage.challengeInfoList.Count == (stage.isHaveChallenge ? StageInfo.Handicaps + 1 : 0), "a challenge has four handicaps, and behind them the enemies' strength in its last difficulty");
         at.Need(
             !stage.isHaveChallenge || stage.difficulityAward_1.Count > 0 && stage.difficulityAward_2.Count > 0 && stage.difficulityAward_3.Count > 0,
             "a challenge has three awards");
