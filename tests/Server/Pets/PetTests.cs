@@ -120,7 +120,7 @@ public sealed class PetTests : IDisposable
         var old = Listed.petBagList[1].skills;
         Assert.Equal(4, old.Count);
         var reply = visitor.Ask<PetRefineReply>(Op.PetSkillRefining, new { petId = 2, locked = (int[])[old[2], old[0]] });
-        Assert.Equal([new(Ledger.Gold, 500), new(Ledger.Diamond, 50)], reply.items);
+        Assert.Equal([new(Ledger.Gold, 3000), new(Ledger.Diamond, 50)], reply.items);
         Assert.Equal((old[0], old[2]), (reply.skills[0], reply.skills[2]));
         Assert.True(reply.skills[1] != old[1] && reply.skills[3] != old[3]);
         var kinds = server.Tables._petSkillConfig;

@@ -20,13 +20,13 @@ public sealed class AltarOperationTests : IDisposable
     public void The_altar_costs_all_of_its_present_row_and_ends_at_its_last()
     {
         me.Edit(turn => turn.Of<Relics>().altarLevel = 29);
-        me.Grant(Arcana, 200);
+        me.Grant(Arcana, 400);
         Assert.NotNull(me.Try(Op.AltarLevelUp).Refused);
-        Assert.Equal((29, 200), (me.LogIn().altarLevel, me.Held(Arcana)));
+        Assert.Equal((29, 400), (me.LogIn().altarLevel, me.Held(Arcana)));
         me.Grant(GreaterArcana, 100);
-        Assert.Equal("""{"items":[{"id":18,"num":68},{"id":19,"num":19}]}""", Wire.Write(me.Ask(Op.AltarLevelUp)));
+        Assert.Equal("""{"items":[{"id":18,"num":270},{"id":19,"num":13}]}""", Wire.Write(me.Ask(Op.AltarLevelUp)));
         Assert.NotNull(me.Try(Op.AltarLevelUp).Refused);
-        Assert.Equal((30, 132, 81), (me.LogIn().altarLevel, me.Held(Arcana), me.Held(GreaterArcana)));
+        Assert.Equal((30, 130, 87), (me.LogIn().altarLevel, me.Held(Arcana), me.Held(GreaterArcana)));
     }
 
     [Fact]
