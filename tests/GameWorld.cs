@@ -38,6 +38,9 @@ public class GameWorld : IDisposable
     /// <summary>Off for a test that holds answers back.</summary>
     public bool WaitsForAnswers { get; set; } = true;
 
+    /// <summary>Rewards come as they do for a player, not as a sample over a battle that goes on.</summary>
+    public bool HasRealRewards { get; set; } = true;
+
     /// <summary>Every text on the display.</summary>
     public List<string> Words
     {
@@ -202,7 +205,7 @@ public class GameWorld : IDisposable
     /// <summary>No other tip lies over it, and no fight goes on below it.</summary>
     private void LookAtReward()
     {
-        if (UIMgr.Instance is not { Running: true } screens || !screens.IsShowByTip(UITipId.Award))
+        if (!HasRealRewards || UIMgr.Instance is not { Running: true } screens || !screens.IsShowByTip(UITipId.Award))
             return;
         foreach (var tip in screens.uiTips.SkipWhile(tip => tip.tip != UITipId.Award).Skip(1))
             if (tip.Node.On && tip.Get<DlgAction>() is not { Closing: true } && !OverRewards.Contains(tip.tip))

@@ -22,6 +22,7 @@ public sealed class TourTests : GameWorld, IClassFixture<TourTests.Studio>
         this.studio = studio;
         // Some samples show a screen that waits for its answer.
         WaitsForAnswers = false;
+        HasRealRewards = false;
     }
 
     public static TheoryData<string> Samples

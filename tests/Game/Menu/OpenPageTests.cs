@@ -149,10 +149,15 @@ public sealed class OpenPageTests : MenuTest
     {
         var seen = new HashSet<string>();
         foreach (ref readonly var widget in game.World.Canvases.Walk())
+        {
+            // What was won is counted when its counter comes in sight.
+            if (widget.Widget.Node.Up<CountingShow>() != null)
+                continue;
             if (widget.Widget is Text text && text.ToString() is not [.., ':', >= '0' and <= '9', _])
                 seen.Add($"{text.Node.Parent!.Name}/{text.Node.Name} \"{text}\"");
             else if (widget.Widget is Image image && !image.Node.Name.EndsWith("point", StringComparison.OrdinalIgnoreCase))
                 seen.Add($"{image.Node.Parent?.Name}/{image.Node.Name}{(image.grey ? " in grey" : "")}");
+        }
         return seen;
     }
 }
