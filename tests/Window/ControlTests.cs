@@ -31,10 +31,11 @@ public sealed class ControlTests
         var list = new ScrollView { pages = true };
         Do(canvas =>
         {
-            canvas.Add(new Node("list")).Add(list);
-            Area.Of(list.Node).Size = new(1080, 1000);
-            Area.Of(list.Node.Add(new Node("pages"))).Size = new(1080, 10_000);
-            (list.Node.On, list.Node.On) = (false, true);
+            var node = new Node("list");
+            Area.Of(node).Size = new(1080, 1000);
+            Area.Of(node.Add(new Node("pages"))).Size = new(1080, 10_000);
+            node.Add(list);
+            canvas.Add(node);
         }, "click --repeat 4 --delay 0 5 click --delay 0 4");
         Assert.Equal(3, list.Page);
     }

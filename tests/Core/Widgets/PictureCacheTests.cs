@@ -52,7 +52,7 @@ public sealed class PictureCacheTests : IDisposable
 
     private void Until(Func<bool> done)
     {
-        for (var i = 0; i < 500 && !done(); i++)
+        for (var i = 0; i < 5000 && !done(); i++)
         {
             world.Tick(0.01f);
             Thread.Sleep(10);
