@@ -128,6 +128,13 @@ public sealed class GameWindow : IDisposable
         return true;
     }
 
+    /// <summary>Loads all pages that stay, as a scene does before its second picture.</summary>
+    internal void Prepare()
+    {
+        scene = world.Scene;
+        painter.Prepare(waits: true);
+    }
+
     /// <summary>Draws the world as it stands, to be shown at the end of the frame. Nothing is missing in a scene's first picture.</summary>
     public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), waits: scene != world.Scene);
 
@@ -168,11 +175,11 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     private void Settle()
     {
-        var isFirst = scene == null;
-        scene = world.Scene;
-        if (!isFirst)
+        if (scene == null)
+            scene = world.Scene;
+        else
         {
-            painter.Prepare(waits: true);
+            Prepare();
             GC.Collect();
         }
         watch.Restart();

@@ -13,7 +13,10 @@ internal sealed class Painter : IDisposable
 {
     private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
 
-    private readonly Shader[] shaders = [new("picture", "picture"), new("picture", "altered"), new("picture", "shadow")];
+    /// <summary>One for each finish.</summary>
+    private static readonly string[] PixelPrograms = ["picture", "altered", "shadow", "glow", "mist"];
+
+    private readonly Shader[] shaders = [.. PixelPrograms.Select(name => new Shader("picture", name))];
     private readonly Sheets sheets = new();
     private readonly Batch batch;
     private readonly FieldPainter field;

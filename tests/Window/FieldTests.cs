@@ -77,6 +77,22 @@ public sealed class FieldTests : WindowTest
         Near(new(255, 0, 255), At(seen, new(0, 0, 3)));
     }
 
+    [Theory]
+    [InlineData("effects/glow")]
+    [InlineData("places/mist")]
+    public void A_picture_that_is_worked_out_looks_as_it_was_drawn(string name)
+    {
+        var sprite = Stand(default, new() { tint = new(1, 0.5f, 0) });
+        (sprite.picture, sprite.size) = (Pictures.Find(name), 40);
+        using var workedOut = Draw();
+        // Far too little to be seen, but now the picture itself has to be looked up.
+        sprite.grey = 0.001f;
+        using var drawn = Draw();
+        Assert.Contains(drawn.Pixels, p => p.Red > 100);
+        foreach (var (expected, seen) in drawn.Pixels.Zip(workedOut.Pixels))
+            Near(expected, seen, by: 6);
+    }
+
     [Fact]
     public void Right_is_right_and_far_is_up()
     {

@@ -16,7 +16,7 @@ internal sealed class Flat(Batch batch, Sheets sheets)
 
     public void Draw(Mark mark, in Eye eye)
     {
-        var sheet = sheets.Of(mark.picture);
+        var sheet = sheets.Plain(mark.picture);
         var frame = Frame.Of(mark.picture, sheet);
         var paint = new Paint(mark.tint * eye.Light, mark.glow);
         var node = mark.Node;
@@ -26,16 +26,16 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         if (mark.fill >= 1)
         {
             if (mark.picture is { } picture && right.Length() + far.Length() > Large && HullOf(picture) is { } hull)
-                Put(hull, sheet.Id, frame, at, right, far, paint);
+                Put(hull, sheet, frame, at, right, far, paint);
             else
-                Put(batch.Add(sheet.Id), frame, at, right, far, paint);
+                Put(batch.Add(sheet), frame, at, right, far, paint);
             return;
         }
         Span<Vector4> pieces = stackalloc Vector4[Sector.Most * 2];
         var count = Sector.Cut(mark.fill, pieces);
         for (var i = 0; i < count; i++)
         {
-            var corners = batch.Add(sheet.Id);
+            var corners = batch.Add(sheet);
             var (a, b) = (pieces[i * 2], pieces[i * 2 + 1]);
             Span<Vector2> points = [new(a.X, a.Y), new(a.Z, a.W), new(b.X, b.Y), new(b.Z, b.W)];
             for (var c = 0; c < 4; c++)
@@ -50,7 +50,7 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         var height = MathF.Max(0, at.Y - eye.Floor) / (sprite.size * MathF.Abs(scale.Y) + 0.01f);
         var half = 0.96f * sprite.size * sprite.shadow * MathF.Abs(scale.X) / 2 * (1 + height * 0.2f);
         var paint = new Paint((Dark * eye.Light).Fade(sprite.tint.A * (1 - sprite.dissolve) / (1 + height)));
-        Put(batch.Add(sheets.White.Id, Finish.Shadow), new(-1, -1, 1, 1), at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
+        Put(batch.Add(sheets.White.Id, Finish.Shadow), Frame.FromMiddle, at with { Y = eye.Floor }, new(half, 0, 0), eye.Lay(new(0, 0, half)), paint);
     }
 
     /// <summary>Null until it has been found out, which no frame waits for.</summary>
@@ -61,7 +61,7 @@ internal sealed class Flat(Batch batch, Sheets sheets)
         return hull.IsCompletedSuccessfully ? hull.Result : null;
     }
 
-    private void Put(Hull hull, uint sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
+    private void Put(Hull hull, Sheet sheet, Frame frame, Vector3 at, Vector3 right, Vector3 far, in Paint paint)
     {
         for (var piece = 0; piece < Hull.Pieces; piece++)
         {

@@ -17,12 +17,12 @@ internal sealed class Specks(Batch batch, Sheets sheets)
             if (size <= 0 || !eye.Sees(at, size))
                 continue;
             var picture = emitter.pictures.Length == 0 ? null : emitter.pictures[speck.Picture];
-            var sheet = sheets.Of(picture);
+            var sheet = sheets.Plain(picture);
             var (sin, cos) = MathF.SinCos(speck.Angle * MathF.PI / 180);
             var right = (eye.Right * cos + eye.Up * sin) * size;
             var up = (eye.Up * cos - eye.Right * sin) * size;
             var paint = new Paint(Color.Mix(emitter.tint, emitter.end, age) * eye.Light, emitter.glow);
-            Upright.Put(batch.Add(sheet.Id), Frame.Of(picture, sheet), at - (right + up) / 2, right, up, paint);
+            Upright.Put(batch.Add(sheet), Frame.Of(picture, sheet), at - (right + up) / 2, right, up, paint);
         }
     }
 }

@@ -18,7 +18,7 @@ internal sealed class Upright(Batch batch, Sheets sheets)
     {
         if (sprite.picture is not { } picture || sprite.dissolve >= 1)
             return;
-        var sheet = sheets.Of(picture);
+        var sheet = sprite is { grey: <= 0, dissolve: <= 0 } ? sheets.Plain(picture) : sheets.Of(picture);
         var body = bodies.Of(picture);
         var frame = Frame.Of(picture, sheet).Part(body.Left, body.Bottom, body.Right, body.Top);
         var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
@@ -49,10 +49,10 @@ internal sealed class Upright(Batch batch, Sheets sheets)
             for (var i = 0; i < RimCopies; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / RimCopies);
-                Put(batch.Add(sheet.Id), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
+                Put(batch.Add(sheet), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
             }
         }
-        Put(batch.Add(sheet.Id, paint.Finish), frame, low, right, up, paint);
+        Put(batch.Add(sheet.Id, paint.Finish == Finish.Plain ? sheet.Finish : paint.Finish), frame, low, right, up, paint);
     }
 
     /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>

@@ -69,6 +69,8 @@ internal sealed unsafe partial class Batch : IDisposable
         return corners.AsSpan(count++ * 4, 4);
     }
 
+    public Span<Vertex> Add(Sheet sheet) => Add(sheet.Id, sheet.Finish);
+
     /// <summary>Sets from where everything is seen that follows.</summary>
     public void Look(Matrix4x4 view)
     {

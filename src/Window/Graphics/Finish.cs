@@ -10,4 +10,10 @@ internal enum Finish
 
     /// <summary>No picture, but a soft round spot.</summary>
     Shadow,
+
+    /// <summary>The picture of soft light, without looking it up.</summary>
+    Glow,
+
+    /// <summary>The same for that of mist.</summary>
+    Mist,
 }

@@ -6,12 +6,17 @@ namespace Tovik.Window.Graphics;
 /// <summary>The part of a sheet that a picture takes: left, upper, right and lower edge, the whole being 1.</summary>
 internal readonly record struct Frame(float Left, float Top, float Right, float Bottom)
 {
+    /// <summary>For what is worked out: how far it is from its middle, its edges being 1.</summary>
+    public static readonly Frame FromMiddle = new(-1, 1, 1, -1);
+
     private static readonly Frame Whole = new(0, 0, 1, 1);
 
     public static Frame Of(Picture? picture, Sheet sheet)
     {
         if (picture == null)
             return Whole;
+        if (sheet.Finish != Finish.Plain)
+            return FromMiddle;
         var source = picture.Source;
         return new(
             source.X * sheet.Pixel.X, source.Y * sheet.Pixel.Y,

@@ -58,6 +58,14 @@ internal sealed unsafe class Sheets : IDisposable
     /// <summary>For what can't wait, as on the field.</summary>
     public Sheet Of(Picture? picture) => Of(picture, true);
 
+    /// <summary>The same for what needs no more than the plain picture: the soft ones that cover most of a battle are worked out, which takes a software renderer half the time.</summary>
+    public Sheet Plain(Picture? picture) => picture?.Name switch
+    {
+        "effects/glow" => White with { Finish = Finish.Glow },
+        "places/mist" => White with { Finish = Finish.Mist },
+        _ => Of(picture),
+    };
+
     /// <summary>For the pages of the interface, on which a picture may come a moment later.</summary>
     public Sheet Of(Picture? picture, bool waits)
     {
