@@ -16,7 +16,7 @@ internal static class Drawing
         foreach (var creatures in (int[])[100, 300, 1000, 2000])
         {
             Crowd.Stage(world, creatures);
-            world.Tick(0);
+            world.Tick(0.001f);
             var bare = new Bare(world);
             // In turn, so that whatever else the machine does hits both alike.
             var (ours, theirs) = (new List<double>(), new List<double>());

@@ -51,7 +51,7 @@ internal sealed class Painter : IDisposable
         var fog = world.Drawn.Fog;
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
         Rlgl.Viewport(left, 0, wide, height);
-        field.Draw(world);
+        field.Draw(world, width, height);
         batch.Look(Flat(world.Display.Canvas));
         canvases.Draw(world, left > 0 ? backdrop : null);
         if (left > 0)

@@ -77,6 +77,23 @@ public sealed class FieldTests : WindowTest
         Near(new(255, 0, 255), At(seen, new(0, 0, 3)));
     }
 
+    [Fact]
+    public void A_field_that_stands_still_looks_the_same_until_something_changes()
+    {
+        var figure = Stand(default, new() { tint = new(1, 0, 0) });
+        var pictures = Enumerable.Range(0, 3).Select(_ => Colors()).ToList();
+        Assert.Contains(pictures[0], p => p.Red > 128);
+        Assert.All(pictures, seen => Assert.Equal(pictures[0], seen));
+        figure.tint = new(0, 0, 1);
+        Near(new(0, 0, 255), Middle());
+
+        SKColor[] Colors()
+        {
+            using var seen = Draw();
+            return seen.Pixels;
+        }
+    }
+
     [Theory]
     [InlineData("effects/glow")]
     [InlineData("places/mist")]

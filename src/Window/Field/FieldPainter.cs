@@ -1,5 +1,6 @@
 using Raylib_cs;
 using Tovik.Runtime;
+using Tovik.Runtime.Drawing;
 using Tovik.Window.Graphics;
 
 namespace Tovik.Window.Field;
@@ -7,7 +8,12 @@ namespace Tovik.Window.Field;
 /// <summary>Draws the field as its camera sees it.</summary>
 internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter ground) : IDisposable
 {
-    public void Draw(World world)
+    /// <summary>How the field looks while it stands still below a page, which has the time of a software renderer to itself.</summary>
+    private OffScreen? still;
+    private int fingerprint;
+
+    /// <summary>Draws into a picture of this size in pixels.</summary>
+    public void Draw(World world, int width, int height)
     {
         if (world.Drawn.Camera is not { Running: true } camera)
         {
@@ -15,11 +21,53 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
             return;
         }
         var eye = new Eye(camera, world.Display.Canvas, world.Drawn);
+        if (world.Clock.Delta == 0)
+        {
+            DrawStill(world, camera, eye, width, height);
+            return;
+        }
+        Forget();
         ground.Draw(world, camera, eye);
         batch.Look(eye.View);
         figures.Draw(world.Drawn, eye);
         batch.Draw();
     }
 
-    public void Dispose() => ground.Dispose();
+    public void Dispose()
+    {
+        Forget();
+        ground.Dispose();
+    }
+
+    /// <summary>Some of it may move even now, so only the same pieces at the same places are the same picture.</summary>
+    private void DrawStill(World world, Camera camera, in Eye eye, int width, int height)
+    {
+        batch.Look(eye.View);
+        figures.Draw(world.Drawn, eye, isWhole: true);
+        var print = HashCode.Combine(batch.Fingerprint(), eye.View, width, height);
+        if (print != fingerprint)
+        {
+            Forget();
+            fingerprint = print;
+            ground.Draw(world, camera, eye);
+            batch.Draw();
+            return;
+        }
+        if (still == null)
+        {
+            still = new(width, height);
+            still.Hold();
+            ground.Draw(world, camera, eye);
+            batch.Draw();
+            still.LetGo();
+        }
+        batch.Drop();
+        still.Show();
+    }
+
+    private void Forget()
+    {
+        still?.Dispose();
+        (still, fingerprint) = (null, 0);
+    }
 }

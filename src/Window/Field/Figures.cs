@@ -17,7 +17,8 @@ internal sealed class Figures(Batch batch, Sheets sheets)
     private readonly List<Mark> marks = [];
     private readonly List<Standing> standing = [];
 
-    public void Draw(Drawn drawn, in Eye eye)
+    /// <param name="isWhole">All of it is to be collected before any is drawn.</param>
+    public void Draw(Drawn drawn, in Eye eye, bool isWhole = false)
     {
         Collect(drawn, eye);
         var faint = eye with { Light = eye.Light.Fade(drawn.Faintness) };
@@ -27,7 +28,7 @@ internal sealed class Figures(Batch batch, Sheets sheets)
         foreach (var one in standing)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite, eye);
-        if (standing.Count > Crowd)
+        if (standing.Count > Crowd && !isWhole)
             batch.Begin();
         CollectionsMarshal.AsSpan(standing).Sort();
         var next = 0;

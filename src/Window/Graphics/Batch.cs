@@ -82,6 +82,23 @@ internal sealed unsafe partial class Batch : IDisposable
         }
     }
 
+    /// <summary>The same number for the same pieces.</summary>
+    public int Fingerprint()
+    {
+        var print = new HashCode();
+        print.AddBytes(MemoryMarshal.AsBytes(corners.AsSpan(0, count * 4)));
+        foreach (var stretch in stretches)
+            print.Add(stretch);
+        return print.ToHashCode();
+    }
+
+    /// <summary>Forgets what was collected.</summary>
+    public void Drop()
+    {
+        stretches.Clear();
+        count = 0;
+    }
+
     /// <summary>Draws what was collected, and lets a software renderer fill its pixels while the rest is still gathered.</summary>
     public void Begin()
     {
@@ -119,8 +136,7 @@ internal sealed unsafe partial class Batch : IDisposable
         Rlgl.DisableTexture();
         Rlgl.DisableVertexArray();
         Calls += stretches.Count;
-        stretches.Clear();
-        count = 0;
+        Drop();
     }
 
     public void Dispose()

@@ -1,11 +1,14 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
 namespace Tovik.Window.Graphics;
 
 /// <summary>A picture that is drawn into in place of the window.</summary>
-internal sealed unsafe class OffScreen : IDisposable
+internal sealed unsafe partial class OffScreen : IDisposable
 {
+    private const int Source = 0x8CA8, Colors = 0x4000;
+
     private readonly int width;
     private readonly int height;
     private readonly uint frame;
@@ -35,6 +38,14 @@ internal sealed unsafe class OffScreen : IDisposable
 
     public void LetGo() => Rlgl.EnableFramebuffer(before);
 
+    /// <summary>Copies it into whatever is drawn into at the moment.</summary>
+    public void Show()
+    {
+        Rlgl.BindFramebuffer(Source, frame);
+        Copy(0, 0, width, height, 0, 0, width, height, Colors);
+        Rlgl.BindFramebuffer(Source, Rlgl.GetActiveFramebuffer());
+    }
+
     public void Save(string file)
     {
         var pixels = Rlgl.ReadScreenPixels(width, height);
@@ -60,4 +71,8 @@ internal sealed unsafe class OffScreen : IDisposable
         Rlgl.UnloadFramebuffer(frame);
         Rlgl.UnloadTexture(Texture);
     }
+
+    // Missing in the library's own bindings.
+    [LibraryImport(Rlgl.NativeLibName, EntryPoint = "rlBlitFramebuffer")]
+    private static partial void Copy(int left, int bottom, int right, int top, int toLeft, int toBottom, int toRight, int toTop, int parts);
 }
