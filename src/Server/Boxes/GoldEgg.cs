@@ -14,13 +14,19 @@ public sealed class GoldEgg : IDaily
     /// <summary>One of an earlier week is full.</summary>
     public bool waits;
 
+    /// <summary>So many more of later weeks.</summary>
+    public int behind;
+
     public void NewDay(Turn turn, Day last)
     {
         if (last.Week == turn.Today.Week)
             return;
         // It has left its week, also if the date was wrong and that one comes again.
-        if (!waits && opened == 0 && IsFull(turn))
+        if (opened == 0 && IsFull(turn))
+        {
+            behind += waits ? 1 : 0;
             (waits, opened) = (true, 1);
+        }
         if (!turn.Of<Bygones>().Change(this, last.Week, turn.Today.Week))
             (score, opened) = (0, 0);
     }
@@ -33,7 +39,9 @@ public sealed class GoldEgg : IDaily
         turn.Need(waits || opened == 0, Code.AlreadyTaken);
         turn.Need(waits || IsFull(turn), Code.ConditionNotMet);
         turn.Of<Pets>().NeedRoom(turn, 1);
-        if (waits)
+        if (behind > 0)
+            behind--;
+        else if (waits)
             waits = false;
         else
             opened++;

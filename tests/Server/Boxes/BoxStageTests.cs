@@ -204,6 +204,15 @@ public sealed class BoxStageTests : IDisposable
         Assert.Equal((int)TimeSpan.FromHours(4 * 24 + 12).TotalSeconds, Boxes.eggRefreshSeconds);
         server.Clock.Move(TimeSpan.FromDays(5));
         Assert.Equal((0, 0), (Boxes.eggCnt, Boxes.openEggCnt));
+        for (var week = 0; week < 3; week++)
+        {
+            me.Edit(turn => turn.Of<GoldEgg>().score = 250);
+            server.Clock.Move(TimeSpan.FromDays(7));
+            Assert.Equal((250, 0), (Boxes.eggCnt, Boxes.openEggCnt));
+        }
+        for (var week = 0; week < 3; week++)
+            me.Ask(Op.OpenGoldEgg);
+        me.Refused(Code.ConditionNotMet, Op.OpenGoldEgg);
     }
 
     [Fact]
