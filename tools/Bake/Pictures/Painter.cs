@@ -46,7 +46,7 @@ internal sealed class Painter(SKCanvas canvas, Recipe recipe, IconSet icons, Rec
     private void DrawAll()
     {
         var picture = new Attributes(recipe.File, recipe.Element);
-        picture.Ignore("name", "size", "width", "height", "border", "density", "tile");
+        picture.Ignore("name", "shelf", "size", "width", "height", "border", "density", "tile");
         canvas.Save();
         canvas.Scale(Unit);
         Dressed(picture, () =>

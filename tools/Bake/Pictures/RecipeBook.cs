@@ -74,7 +74,7 @@ internal sealed class RecipeBook
             Borders = ReadBorders(attributes, width, height),
             Density = attributes.Number("density", 1),
             Tile = attributes.Flag("tile"),
-            Shelf = shelf,
+            Shelf = attributes.Text("shelf") ?? shelf,
             Ground = ReadGround(attributes),
         };
     }
