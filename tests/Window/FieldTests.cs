@@ -80,6 +80,8 @@ public sealed class FieldTests : WindowTest
     [Fact]
     public void A_field_that_stands_still_looks_the_same_until_something_changes()
     {
+        for (var i = 0; i < 500; i++)
+            Stand(new(i % 25 - 12, 0, 10 + i / 25), new() { tint = new(0, 1, 0) });
         var figure = Stand(default, new() { tint = new(1, 0, 0) });
         var pictures = Enumerable.Range(0, 3).Select(_ => Colors()).ToList();
         Assert.Contains(pictures[0], p => p.Red > 128);

@@ -8,6 +8,9 @@ namespace Tovik.Window.Field;
 /// <summary>Draws the field as its camera sees it.</summary>
 internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter ground) : IDisposable
 {
+    /// <summary>With fewer pieces the field is drawn almost as fast as it would be copied, and that takes memory.</summary>
+    private const int Crowd = 400;
+
     /// <summary>How the field looks while it stands still below a page, which has the time of a software renderer to itself.</summary>
     private OffScreen? still;
     private int fingerprint;
@@ -44,8 +47,8 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
     {
         batch.Look(eye.View);
         figures.Draw(world.Drawn, eye, isWhole: true);
-        var print = HashCode.Combine(batch.Fingerprint(), eye.View, width, height);
-        if (print != fingerprint)
+        var print = batch.Count < Crowd ? 0 : HashCode.Combine(batch.Fingerprint(), eye.View, width, height);
+        if (print == 0 || print != fingerprint)
         {
             Forget();
             fingerprint = print;

@@ -55,6 +55,9 @@ internal sealed unsafe partial class Batch : IDisposable
     /// <summary>How often the graphics card was asked to draw since the last reset.</summary>
     public int Calls { get; set; }
 
+    /// <summary>How many pieces are collected.</summary>
+    public int Count => count;
+
     /// <summary>The part of the window, in pixels from its lower left corner, outside which nothing is drawn.</summary>
     public Clip? Clip { get; set; }
 
