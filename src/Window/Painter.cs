@@ -14,7 +14,7 @@ internal sealed class Painter : IDisposable
     private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
 
     /// <summary>One for each finish.</summary>
-    private static readonly string[] PixelPrograms = ["picture", "altered", "shadow", "glow", "mist"];
+    private static readonly string[] PixelPrograms = ["picture", "altered", "shadow", "glow", "mist", "smoke", "burning"];
 
     private readonly Shader[] shaders = [.. PixelPrograms.Select(name => new Shader("picture", name))];
     private readonly Sheets sheets = new();

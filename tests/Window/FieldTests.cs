@@ -99,6 +99,8 @@ public sealed class FieldTests : WindowTest
     [Theory]
     [InlineData("effects/glow")]
     [InlineData("places/mist")]
+    [InlineData("effects/smoke")]
+    [InlineData("effects/burning")]
     public void A_picture_that_is_worked_out_looks_as_it_was_drawn(string name)
     {
         var sprite = Stand(default, new() { tint = new(1, 0.5f, 0) });

@@ -16,4 +16,10 @@ internal enum Finish
 
     /// <summary>The same for that of mist.</summary>
     Mist,
+
+    /// <summary>The same for that of smoke.</summary>
+    Smoke,
+
+    /// <summary>The same for that of ground in flames.</summary>
+    Burning,
 }

@@ -63,6 +63,8 @@ internal sealed unsafe class Sheets : IDisposable
     {
         "effects/glow" => White with { Finish = Finish.Glow },
         "places/mist" => White with { Finish = Finish.Mist },
+        "effects/smoke" => White with { Finish = Finish.Smoke },
+        "effects/burning" => White with { Finish = Finish.Burning },
         _ => Of(picture),
     };
 
