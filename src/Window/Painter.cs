@@ -14,9 +14,9 @@ internal sealed class Painter : IDisposable
     private const int One = 1, OneMinusAlpha = 0x0303, Sum = 0x8006;
 
     /// <summary>One for each finish.</summary>
-    private static readonly string[] PixelPrograms = ["picture", "altered", "shadow", "glow", "mist", "smoke", "burning"];
+    private static readonly string[] PixelPrograms = ["picture", "facing", "altered", "shadow", "glow", "mist", "smoke", "burning"];
 
-    private readonly Shader[] shaders = [.. PixelPrograms.Select(name => new Shader("picture", name))];
+    private readonly Shader[] shaders = [.. PixelPrograms.Select(name => new Shader(name == "facing" ? name : "picture", name))];
     private readonly Sheets sheets = new();
     private readonly Batch batch;
     private readonly FieldPainter field;
@@ -26,7 +26,7 @@ internal sealed class Painter : IDisposable
     public Painter()
     {
         batch = new Batch(shaders);
-        var figures = new Figures(batch, sheets);
+        var figures = new Figures(batch, sheets, new Bodies());
         field = new FieldPainter(batch, figures, new GroundPainter(sheets));
         canvases = new CanvasPainter(batch, sheets, figures);
         backdrop = new Backdrop(batch, sheets);
@@ -40,6 +40,7 @@ internal sealed class Painter : IDisposable
     public void Draw(World world, int width, int height, bool waits = false)
     {
         batch.Calls = 0;
+        batch.Half = new(width / 2f, height / 2f);
         sheets.Begin(waits);
         var pixels = world.Display.Pixels;
         var (left, wide) = ((int)MathF.Round(pixels.X), (int)MathF.Round(pixels.Z));

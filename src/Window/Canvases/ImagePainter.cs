@@ -10,7 +10,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
 {
     private const float MostSqueeze = 1.5f;
 
-    private uint sheet;
+    private Sheet sheet;
     private Matrix3x2 place;
     private Paint paint;
     private Vector2 shownLow;
@@ -28,13 +28,13 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         // What lies behind a page must not shine through until its scenery is there.
         if (page.Shown < 1 && picture?.Ground is { } ground)
         {
-            (sheet, paint, shownLow, shownHigh) = (sheets.White.Id, new Paint(seen.Color * ground), low, high);
+            (sheet, paint, shownLow, shownHigh) = (sheets.White, new Paint(seen.Color * ground), low, high);
             Put(low, high, Frame.Of(null, sheets.White));
         }
         if (page.Shown <= 0)
             return;
         var frame = Frame.Of(picture, page);
-        (sheet, paint) = (page.Id, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
+        (sheet, paint) = (page, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
         if (image.whole && picture != null)
             Shrink(picture, ref low, ref high);
         if (image.filling >= Filling.Clock && fill < 1)
@@ -142,7 +142,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
             var size = high - low;
             frame = frame.Part((left - low.X) / size.X, (bottom - low.Y) / size.Y, (right - low.X) / size.X, (top - low.Y) / size.Y);
         }
-        var corners = batch.Add(sheet, paint.Finish);
+        var corners = batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish);
         corners[0] = Corner(new(left, bottom), new(frame.Left, frame.Bottom));
         corners[1] = Corner(new(right, bottom), new(frame.Right, frame.Bottom));
         corners[2] = Corner(new(right, top), new(frame.Right, frame.Top));
@@ -157,7 +157,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         var way = new Vector2(clockwise ? 1 : -1, 1);
         for (var i = 0; i < count * 2; i += 2)
         {
-            var corners = batch.Add(sheet, paint.Finish);
+            var corners = batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish);
             for (var c = 0; c < 4; c++)
             {
                 var pair = pieces[i + c / 2];

@@ -52,7 +52,7 @@ internal sealed class TextPainter(Batch batch) : IDisposable
             var high = low + letter.Size * unit;
             var own = outline == null && glyph.Color is { } tagged ? new Paint(tagged.Fade(seen.Color.A)) : paint;
             var frame = letter.Frame;
-            var corners = batch.Add(letter.Sheet);
+            var corners = batch.Add(letter.Sheet, Finish.Facing);
             corners[0] = Corner(low, seen.Place, new(frame.Left, frame.Bottom), own);
             corners[1] = Corner(new(high.X, low.Y), seen.Place, new(frame.Right, frame.Bottom), own);
             corners[2] = Corner(high, seen.Place, new(frame.Right, frame.Top), own);

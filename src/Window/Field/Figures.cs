@@ -5,15 +5,15 @@ using Tovik.Window.Graphics;
 namespace Tovik.Window.Field;
 
 /// <summary>Draws what stands, lies and flies: first what lies on the ground, then the rest from the farthest to the nearest.</summary>
-internal sealed class Figures(Batch batch, Sheets sheets)
+internal sealed class Figures(Batch batch, Sheets sheets, Bodies bodies)
 {
     /// <summary>With more of them, what lies below is drawn while they are still sorted.</summary>
     private const int Crowd = 100;
 
     private readonly Flat flat = new(batch, sheets);
-    private readonly Upright upright = new(batch, sheets);
+    private readonly Upright upright = new(batch, sheets, bodies);
     private readonly Strips strips = new(batch, sheets);
-    private readonly Specks specks = new(batch, sheets);
+    private readonly Specks specks = new(batch, sheets, bodies);
     private readonly List<Mark> marks = [];
     private readonly List<Standing> standing = [];
 

@@ -4,7 +4,7 @@ using Tovik.Window.Graphics;
 namespace Tovik.Window.Field;
 
 /// <summary>Draws the particles of an emitter.</summary>
-internal sealed class Specks(Batch batch, Sheets sheets)
+internal sealed class Specks(Batch batch, Sheets sheets, Bodies bodies)
 {
     public void Draw(Emitter emitter, in Eye eye)
     {
@@ -22,7 +22,9 @@ internal sealed class Specks(Batch batch, Sheets sheets)
             var right = (eye.Right * cos + eye.Up * sin) * size;
             var up = (eye.Up * cos - eye.Right * sin) * size;
             var paint = new Paint(Color.Mix(emitter.tint, emitter.end, age) * eye.Light, emitter.glow);
-            Upright.Put(batch.Add(sheet), Frame.Of(picture, sheet), at - (right + up) / 2, right, up, paint);
+            var body = picture == null ? Body.Whole : bodies.Of(picture);
+            var low = at + right * (body.Left - 0.5f) + up * (body.Bottom - 0.5f);
+            Upright.Put(batch.Add(sheet, sheet.Facing), body.In(Frame.Of(picture, sheet)), low, right * body.Width, up * body.Height, paint);
         }
     }
 }

@@ -5,14 +5,12 @@ using Tovik.Window.Graphics;
 namespace Tovik.Window.Field;
 
 /// <summary>Draws pictures that stand facing the camera.</summary>
-internal sealed class Upright(Batch batch, Sheets sheets)
+internal sealed class Upright(Batch batch, Sheets sheets, Bodies bodies)
 {
     /// <summary>Nobody disappears behind what is lower.</summary>
     private const float Low = 6;
     private const int RimCopies = 8;
     private const float RimWidth = 0.03f;
-
-    private readonly Bodies bodies = new();
 
     public void Draw(Sprite sprite, in Eye eye)
     {
@@ -20,7 +18,7 @@ internal sealed class Upright(Batch batch, Sheets sheets)
             return;
         var sheet = sprite is { grey: <= 0, dissolve: <= 0 } ? sheets.Plain(picture) : sheets.Of(picture);
         var body = bodies.Of(picture);
-        var frame = Frame.Of(picture, sheet).Part(body.Left, body.Bottom, body.Right, body.Top);
+        var frame = body.In(Frame.Of(picture, sheet));
         var (at, scale) = (sprite.Node.Position, sprite.Node.WorldScale);
         var height = sprite.size * scale.Y;
         var width = sprite.size * scale.X * picture.Source.Width / picture.Source.Height;
@@ -41,7 +39,7 @@ internal sealed class Upright(Batch batch, Sheets sheets)
         if (sprite.yields)
             tint = tint.Fade(Yield(at, width, height, eye));
         var paint = new Paint(tint, sprite.glow, sprite.grey, cover, sprite.dissolve);
-        (right, up) = (right * (body.Right - body.Left), up * (body.Top - body.Bottom));
+        (right, up) = (right * body.Width, up * body.Height);
         if (sprite.rim.A > 0)
         {
             // Its shape in one colour, a little aside in every direction.
@@ -49,10 +47,10 @@ internal sealed class Upright(Batch batch, Sheets sheets)
             for (var i = 0; i < RimCopies; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / RimCopies);
-                Put(batch.Add(sheet), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
+                Put(batch.Add(sheet, sheet.Facing), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
             }
         }
-        Put(batch.Add(sheet.Id, paint.Finish == Finish.Plain ? sheet.Finish : paint.Finish), frame, low, right, up, paint);
+        Put(batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish), frame, low, right, up, paint);
     }
 
     /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>

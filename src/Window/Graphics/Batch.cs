@@ -24,6 +24,7 @@ internal sealed unsafe partial class Batch : IDisposable
     private readonly List<Stretch> stretches = [];
     private int count;
     private int turn;
+    private Matrix4x4 view;
 
     /// <param name="shaders">One for each finish that is asked for.</param>
     /// <param name="room">How many pieces are collected before they are drawn.</param>
@@ -61,23 +62,29 @@ internal sealed unsafe partial class Batch : IDisposable
     /// <summary>The part of the window, in pixels from its lower left corner, outside which nothing is drawn.</summary>
     public Clip? Clip { get; set; }
 
+    /// <summary>Half the size in pixels of what is drawn into.</summary>
+    public Vector2 Half { get; set; }
+
     /// <summary>Room for the corners of one piece: lower left, lower right, upper right, upper left.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Span<Vertex> Add(uint sheet, Finish finish = Finish.Plain)
+    public Span<Vertex> Add(uint sheet, Finish finish = Finish.Plain, Vector2 pixel = default)
     {
         if (count == room)
             Draw();
         if (stretches.Count == 0 || !stretches[^1].Takes(sheet, finish, Clip))
-            stretches.Add(new(sheet, finish, Clip, count));
+            stretches.Add(new(sheet, finish, Clip, count, pixel));
         return corners.AsSpan(count++ * 4, 4);
     }
 
-    public Span<Vertex> Add(Sheet sheet) => Add(sheet.Id, sheet.Finish);
+    public Span<Vertex> Add(Sheet sheet) => Add(sheet, sheet.Finish);
+
+    public Span<Vertex> Add(Sheet sheet, Finish finish) => Add(sheet.Id, finish, sheet.Pixel);
 
     /// <summary>Sets from where everything is seen that follows.</summary>
     public void Look(Matrix4x4 view)
     {
         Draw();
+        this.view = view;
         foreach (var shader in shaders)
         {
             shader.Use();
@@ -116,6 +123,7 @@ internal sealed unsafe partial class Batch : IDisposable
         if (count == 0)
             return;
         turn = (turn + 1) % Buffers;
+        Reduce();
         Rlgl.EnableVertexArray(arrays[turn]);
         fixed (Vertex* data = corners)
             Rlgl.UpdateVertexBuffer(buffers[turn], data, count * 4 * sizeof(Vertex), 0);
@@ -130,9 +138,8 @@ internal sealed unsafe partial class Batch : IDisposable
             var wanted = shaders[(int)stretch.Finish];
             if (shader != wanted)
                 (shader = wanted).Use();
-            var end = i + 1 < stretches.Count ? stretches[i + 1].From : count;
             Rlgl.EnableTexture(stretch.Sheet);
-            Rlgl.DrawVertexArrayElements(stretch.From * 6, (end - stretch.From) * 6, null);
+            Rlgl.DrawVertexArrayElements(stretch.From * 6, (EndOf(i) - stretch.From) * 6, null);
         }
         if (clip != null)
             Graphics.Clip.Apply(null);
@@ -155,13 +162,44 @@ internal sealed unsafe partial class Batch : IDisposable
     [LibraryImport("libGL.so.1", EntryPoint = "glFlush")]
     private static partial void Flush();
 
+    /// <summary>Finds out which size of its sheet each facing picture is read from, as the graphics card does for each pixel of all others.</summary>
+    private void Reduce()
+    {
+        for (var i = 0; i < stretches.Count; i++)
+        {
+            var (stretch, end) = (stretches[i], EndOf(i));
+            if (stretch.Finish != Finish.Facing || stretch.Pixel == default)
+                continue;
+            for (var piece = stretch.From; piece < end; piece++)
+            {
+                var four = corners.AsSpan(piece * 4, 4);
+                var shrunk = MathF.Max(Shrunk(four[0], four[1], stretch.Pixel), Shrunk(four[0], four[3], stretch.Pixel));
+                if (shrunk <= 1)
+                    continue;
+                var paint = four[0].Paint.Reduced(MathF.Log2(shrunk) / 2);
+                for (var c = 0; c < four.Length; c++)
+                    four[c].Paint = paint;
+            }
+        }
+    }
+
+    /// <summary>How many pixels of the sheet lie on one of the picture between two corners, squared.</summary>
+    private float Shrunk(in Vertex from, in Vertex to, Vector2 pixel)
+    {
+        var depth = Vector4.Transform(from.Place, view).W;
+        var way = Vector4.Transform(new Vector4(to.Place - from.Place, 0), view);
+        return ((to.Spot - from.Spot) / pixel).LengthSquared() * depth * depth / (new Vector2(way.X, way.Y) * Half).LengthSquared();
+    }
+
+    private int EndOf(int stretch) => stretch + 1 < stretches.Count ? stretches[stretch + 1].From : count;
+
     private static void Part(uint place, int numbers, int type, int offset)
     {
         Rlgl.SetVertexAttribute(place, numbers, type, type == Byte, sizeof(Vertex), offset);
         Rlgl.EnableVertexAttribute(place);
     }
 
-    private readonly record struct Stretch(uint Sheet, Finish Finish, Clip? Clip, int From)
+    private readonly record struct Stretch(uint Sheet, Finish Finish, Clip? Clip, int From, Vector2 Pixel)
     {
         public bool Takes(uint sheet, Finish finish, Clip? clip) => Sheet == sheet && Finish == finish && Clip == clip;
     }

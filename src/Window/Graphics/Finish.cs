@@ -5,6 +5,9 @@ internal enum Finish
 {
     Plain,
 
+    /// <summary>A plain picture of one colour that faces the eye, which takes less work for each pixel.</summary>
+    Facing,
+
     /// <summary>A picture that is grey or dissolves.</summary>
     Altered,
 

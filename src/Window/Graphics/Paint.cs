@@ -14,7 +14,7 @@ internal readonly struct Paint
     /// <summary>A colour, and how much of it lies over the picture.</summary>
     private readonly uint cover;
 
-    /// <summary>Dissolved, grey.</summary>
+    /// <summary>Dissolved, grey, and which of the sheet's smaller sizes is read.</summary>
     private readonly uint effect;
 
     public Paint(Color tint, bool glow = false, float grey = 0, Color cover = default, float dissolve = 0)
@@ -24,7 +24,12 @@ internal readonly struct Paint
         effect = dissolve <= 0 && grey <= 0 ? 0 : Pack(new(dissolve, grey, 0, 0));
     }
 
+    private Paint(in Paint other, uint level) => (tint, cover, effect) = (other.tint, other.cover, other.effect | level << 16);
+
     public Finish Finish => effect == 0 ? Finish.Plain : Finish.Altered;
+
+    /// <summary>Reads the picture from a smaller size of its sheet: 1 is half as large, 2 a quarter.</summary>
+    public Paint Reduced(float level) => new(this, (uint)(Math.Clamp(level / 8, 0, 1) * 255 + 0.5f));
 
     private static uint Pack(Vector4 shares)
     {
