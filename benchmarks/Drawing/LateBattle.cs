@@ -22,7 +22,7 @@ internal sealed class LateBattle
     private const double Promising = 0.9;
 
     /// <summary>What else runs on the machine can only make a frame slower. So the seconds that took too long come again, in the same battle, and their quickest time counts.</summary>
-    private const int Rounds = 3;
+    private const int Rounds = 5;
 
     private readonly Dictionary<int, Second> seconds = [];
     private readonly List<double> times = [];

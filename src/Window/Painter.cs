@@ -52,9 +52,12 @@ internal sealed class Painter : IDisposable
         var fog = world.Drawn.Fog;
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
         Rlgl.Viewport(left, 0, wide, height);
+        var wasThrong = field.IsThrong;
         field.Draw(world, width, height);
         batch.Look(Flat(world.Display.Canvas));
         canvases.Draw(world, left > 0 ? backdrop : null);
+        if (wasThrong && !field.IsThrong)
+            batch.Forget(sheets.White.Id);
         if (left > 0)
         {
             batch.Look(Flat(new(2, height)));

@@ -11,13 +11,19 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
     /// <summary>With fewer pieces the field is drawn almost as fast as it would be copied, and that takes memory.</summary>
     private const int Crowd = 400;
 
+    /// <summary>With more on the field it is drawn in parts, each while the next is gathered. A software renderer keeps memory for every part.</summary>
+    private const int Throng = 1000;
+
     /// <summary>How the field looks while it stands still below a page, which has the time of a software renderer to itself.</summary>
     private OffScreen? still;
     private int fingerprint;
 
+    public bool IsThrong { get; private set; }
+
     /// <summary>Draws into a picture of this size in pixels.</summary>
     public void Draw(World world, int width, int height)
     {
+        IsThrong = world.Drawn.Visuals.Count > Throng;
         if (world.Drawn.Camera is not { Running: true } camera)
         {
             Rlgl.ClearScreenBuffers();
@@ -31,8 +37,10 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
         }
         Forget();
         ground.Draw(world, camera, eye);
+        if (IsThrong)
+            batch.Begin();
         batch.Look(eye.View);
-        figures.Draw(world.Drawn, eye);
+        figures.Draw(world.Drawn, eye, IsThrong);
         batch.Draw();
     }
 
@@ -46,7 +54,7 @@ internal sealed class FieldPainter(Batch batch, Figures figures, GroundPainter g
     private void DrawStill(World world, Camera camera, in Eye eye, int width, int height)
     {
         batch.Look(eye.View);
-        figures.Draw(world.Drawn, eye, isWhole: true);
+        figures.Draw(world.Drawn, eye);
         var print = batch.Count < Crowd ? 0 : HashCode.Combine(batch.Fingerprint(), eye.View, width, height);
         if (print == 0 || print != fingerprint)
         {

@@ -7,9 +7,6 @@ namespace Tovik.Window.Field;
 /// <summary>Draws what stands, lies and flies: first what lies on the ground, then the rest from the farthest to the nearest.</summary>
 internal sealed class Figures(Batch batch, Sheets sheets, Bodies bodies)
 {
-    /// <summary>With more of them, what lies below is drawn while they are still sorted.</summary>
-    private const int Crowd = 100;
-
     private readonly Flat flat = new(batch, sheets);
     private readonly Upright upright = new(batch, sheets, bodies);
     private readonly Strips strips = new(batch, sheets);
@@ -17,8 +14,8 @@ internal sealed class Figures(Batch batch, Sheets sheets, Bodies bodies)
     private readonly List<Mark> marks = [];
     private readonly List<Standing> standing = [];
 
-    /// <param name="isWhole">All of it is to be collected before any is drawn.</param>
-    public void Draw(Drawn drawn, in Eye eye, bool isWhole = false)
+    /// <param name="isThrong">So much that what lies below is drawn while the rest is still sorted.</param>
+    public void Draw(Drawn drawn, in Eye eye, bool isThrong = false)
     {
         Collect(drawn, eye);
         var faint = eye with { Light = eye.Light.Fade(drawn.Faintness) };
@@ -28,7 +25,7 @@ internal sealed class Figures(Batch batch, Sheets sheets, Bodies bodies)
         foreach (var one in standing)
             if (one.Visual is Sprite { shadow: > 0 } sprite)
                 flat.Shadow(sprite, eye);
-        if (standing.Count > Crowd && !isWhole)
+        if (isThrong)
             batch.Begin();
         CollectionsMarshal.AsSpan(standing).Sort();
         var next = 0;

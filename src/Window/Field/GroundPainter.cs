@@ -33,7 +33,7 @@ internal sealed class GroundPainter(Sheets sheets) : IDisposable
             Rlgl.ClearScreenBuffers();
         // It covers what lies behind it, so there is nothing to blend with.
         Rlgl.DisableColorBlend();
-        batch.Begin();
+        batch.Draw();
         Rlgl.EnableColorBlend();
     }
 

@@ -15,6 +15,9 @@ internal sealed unsafe partial class Batch : IDisposable
     private const int Most = 16384;
     private const int Buffers = 3, Float = 0x1406, Byte = 0x1401;
 
+    /// <summary>More than a picture is ever drawn in.</summary>
+    private const int Parts = 8;
+
     private readonly Vertex[] corners;
     private readonly uint[] arrays = new uint[Buffers];
     private readonly uint[] buffers = new uint[Buffers];
@@ -115,6 +118,21 @@ internal sealed unsafe partial class Batch : IDisposable
         Draw();
         if (OperatingSystem.IsLinux())
             Flush();
+    }
+
+    /// <summary>
+    /// A software renderer keeps the pages with which a part was drawn until it needs the part's place again. So it gets as many parts
+    /// again, of nothing, while it is still busy.
+    /// </summary>
+    public void Forget(uint sheet)
+    {
+        for (var i = 0; i < Parts; i++)
+        {
+            var corners = Add(sheet);
+            for (var c = 0; c < corners.Length; c++)
+                corners[c] = new(new(c is 1 or 2 ? 1 : 0, c < 2 ? 0 : 1, 0), default, new(default));
+            Begin();
+        }
     }
 
     /// <summary>Draws what was collected.</summary>
