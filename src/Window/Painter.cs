@@ -40,7 +40,6 @@ internal sealed class Painter : IDisposable
     public void Draw(World world, int width, int height, bool waits = false)
     {
         batch.Calls = 0;
-        batch.Half = new(width / 2f, height / 2f);
         sheets.Begin(waits);
         var pixels = world.Display.Pixels;
         var (left, wide) = ((int)MathF.Round(pixels.X), (int)MathF.Round(pixels.Z));
@@ -52,6 +51,7 @@ internal sealed class Painter : IDisposable
         var fog = world.Drawn.Fog;
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
         Rlgl.Viewport(left, 0, wide, height);
+        batch.Half = new(wide / 2f, height / 2f);
         var wasThrong = field.IsThrong;
         field.Draw(world, width, height);
         batch.Look(Flat(world.Display.Canvas));

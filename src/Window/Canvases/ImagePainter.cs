@@ -142,7 +142,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
             var size = high - low;
             frame = frame.Part((left - low.X) / size.X, (bottom - low.Y) / size.Y, (right - low.X) / size.X, (top - low.Y) / size.Y);
         }
-        var corners = batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish);
+        var corners = batch.Add(sheet, paint);
         corners[0] = Corner(new(left, bottom), new(frame.Left, frame.Bottom));
         corners[1] = Corner(new(right, bottom), new(frame.Right, frame.Bottom));
         corners[2] = Corner(new(right, top), new(frame.Right, frame.Top));
@@ -157,7 +157,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         var way = new Vector2(clockwise ? 1 : -1, 1);
         for (var i = 0; i < count * 2; i += 2)
         {
-            var corners = batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish);
+            var corners = batch.Add(sheet, paint);
             for (var c = 0; c < 4; c++)
             {
                 var pair = pieces[i + c / 2];

@@ -50,7 +50,7 @@ internal sealed class Upright(Batch batch, Sheets sheets, Bodies bodies)
                 Put(batch.Add(sheet, sheet.Facing), frame, low + (eye.Right * cos + eye.Up * sin) * (height * RimWidth), right, up, rim);
             }
         }
-        Put(batch.Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish), frame, low, right, up, paint);
+        Put(batch.Add(sheet, paint), frame, low, right, up, paint);
     }
 
     /// <summary>What is left of a figure that stands between the eye and its target; it fades as the two come together.</summary>

@@ -83,6 +83,8 @@ internal sealed unsafe partial class Batch : IDisposable
 
     public Span<Vertex> Add(Sheet sheet, Finish finish) => Add(sheet.Id, finish, sheet.Pixel);
 
+    public Span<Vertex> Add(Sheet sheet, in Paint paint) => Add(sheet, paint.Finish == Finish.Plain ? sheet.Facing : paint.Finish);
+
     /// <summary>Sets from where everything is seen that follows.</summary>
     public void Look(Matrix4x4 view)
     {
