@@ -11,7 +11,7 @@ public sealed class UIMilestone : Component
     /// <summary>For a chest that is drawn as what it holds.</summary>
     public UIAwardItem? prize;
 
-    private Milestone step;
+    private Milestone step = null!;
     private Action? claim;
 
     public void Show(Milestone milestone, int points, Action open)
