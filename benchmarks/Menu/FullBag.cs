@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tovik.Protocol;
 using Tovik.Samples;
 
@@ -10,7 +9,6 @@ internal static class FullBag
     private const float Frame = 1 / 60f;
     private const int Things = 300;
     private const int Pets = 100;
-    private const int Questions = 2000;
 
     public static void Measure(Report report)
     {
@@ -47,12 +45,8 @@ internal static class FullBag
 
     private static void RedPoint(Report report, string what, Func<bool> ask)
     {
-        ask();
-        var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
-        for (var i = 0; i < Questions; i++)
-            ask();
-        var (garbage, time) = (GC.GetAllocatedBytesForCurrentThread() - before, Stopwatch.GetElapsedTime(start));
-        report.AtMost(what, time.TotalMilliseconds / Questions, 0.3, "ms");
+        var (time, garbage) = Frames.Time(() => ask());
+        report.AtMost(what, time, 0.3, "ms");
         report.AtMost("and the garbage of that", garbage, 0, "bytes");
     }
 
@@ -93,11 +87,7 @@ internal static class FullBag
     private static double Time(World world, Action open)
     {
         Rest(world);
-        var start = Stopwatch.GetTimestamp();
-        open();
-        world.Tick(Frame);
-        world.Canvases.Walk();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Opening.Time(world, open);
     }
 
     private static void Rest(World world)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tovik.Samples;
 
 namespace Tovik.Benchmarks;
@@ -26,23 +25,20 @@ internal static class Menu
         // Its rows are made when it first opens, so the middle round doesn't tell.
         foreach (var (name, list) in new[] { ("reward", UIDlgId.StageAward), ("star", UIDlgId.BoxStageAward) })
         {
-            var begun = Stopwatch.GetTimestamp();
-            UIMgr.Instance.ShowDlg(list);
-            world.Tick(Frame);
-            report.AtMost($"The {name} list, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 16, "ms");
+            report.AtMost($"The {name} list, opened for the first time", Opening.Time(world, () => UIMgr.Instance.ShowDlg(list)), 16, "ms");
             SampleMenu.Open();
         }
 
         foreach (var (name, open) in new (string, Action)[] { ("pass", () => UIMgr.Instance.ShowDlg(UIDlgId.LoopPass)), ("gift shop", () => MainWindow.Instance!.ShowPanel(MenuPanel.NormalGift)) })
         {
-            var begun = Stopwatch.GetTimestamp();
-            open();
-            world.Tick(Frame);
-            report.AtMost($"The {name}, opened for the first time", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 25, "ms");
+            report.AtMost($"The {name}, opened for the first time", Opening.Time(world, open), 25, "ms");
             SampleMenu.Open();
             report.AtMost($"The {name}, opened again", Time(world, open), 8, "ms");
         }
 
+        UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode);
+        var season = UIMgr.Instance.Node.Find<SeasonModeDlg>()!;
+        SampleMenu.Open();
         var dialogs = SampleMenu.Ring().Buttons.Where(button => button.isShowButton).Select(button => (Name: $"{button.m_BtnType}", Open: (Action)button.Btn_OnClick))
             .Append((Name: "Stamina", Open: () => UIMgr.Instance.ShowTip(UITipId.Pow)))
             .Append((Name: "Rewards", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.StageAward)))
@@ -53,10 +49,10 @@ internal static class Menu
             .Append((Name: "Box stages", Open: () => EventManager.Instance.OnLevelPanelClickEvent.Raise(Enums.LevelPanelType.BoxStage)))
             .Append((Name: "Diamond board", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.PaidLeaderboardDlg)))
             .Append((Name: "Season", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode)))
-            .Append((Name: "Season shop", Open: () => OpenSeason().Btn_OnGoToShopClick()))
-            .Append((Name: "Season tasks", Open: () => OpenSeason().Btn_OnTaskClick()))
-            .Append((Name: "Season rewards", Open: () => OpenSeason().Btn_OnRankAwardClick()))
-            .Append((Name: "Season list", Open: () => OpenSeason().Btn_OnRankInfoShowClick()))
+            .Append((Name: "Season shop", Open: InSeason(season.Btn_OnGoToShopClick)))
+            .Append((Name: "Season tasks", Open: InSeason(season.Btn_OnTaskClick)))
+            .Append((Name: "Season rewards", Open: InSeason(season.Btn_OnRankAwardClick)))
+            .Append((Name: "Season list", Open: InSeason(season.Btn_OnRankInfoShowClick)))
             .Append((Name: "First week", Open: () => UIMgr.Instance.ShowDlg(UIDlgId.SevenDay, SevenDayDataMgr.FirstWeek))).ToList();
         var (dialog, dialogTime) = dialogs.Select(each => (each.Name, Time(world, each.Open))).MaxBy(line => line.Item2);
         report.AtMost($"Opening its slowest dialog ({dialog})", dialogTime, 16, "ms");
@@ -67,19 +63,20 @@ internal static class Menu
         PowMgr.Instance.expendPow(5, "Bench");
         Frames.Live(world, 180);
         report.AtMost("Garbage of a menu at rest", Math.Min(Garbage(world), Garbage(world)), 0, "bytes in 10 s");
+
+        static Action InSeason(Action press) => () =>
+        {
+            UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode);
+            press();
+        };
     }
 
     /// <summary>What the markers ask of the tasks, the days, the letters, the earnings, the event, the wheel, the boxes, the raffles, the season, the gifts and the pass: after every grant, and once a frame at most.</summary>
     private static void MeasureQuestions(Report report)
     {
-        const int Times = 1000;
-        Ask();
-        var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-        for (var i = 0; i < Times; i++)
-            Ask();
-        var (time, garbage) = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - before);
-        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes, raffles, season, gifts and pass", time.TotalMilliseconds / Times, 0.1, "ms");
-        report.AtMost("Their garbage", garbage, 0, "bytes in 1000");
+        var (time, garbage) = Frames.Time(Ask);
+        report.AtMost("The red points of tasks, days, mail, earnings, event, wheel, boxes, raffles, season, gifts and pass", time, 0.1, "ms");
+        report.AtMost("Their garbage", garbage, 0, "bytes");
 
         static void Ask()
         {
@@ -109,22 +106,13 @@ internal static class Menu
         }
     }
 
-    private static SeasonModeDlg OpenSeason()
-    {
-        UIMgr.Instance.ShowDlg(UIDlgId.SeasonMode);
-        return UIMgr.Instance.Node.Find<SeasonModeDlg>()!;
-    }
-
-    /// <summary>From the press to the end of its frame, in the middle round.</summary>
+    /// <summary>In the middle round.</summary>
     private static double Time(World world, Action open)
     {
         var times = new double[Rounds];
         for (var i = 0; i < Rounds; i++)
         {
-            var start = Stopwatch.GetTimestamp();
-            open();
-            world.Tick(Frame);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = Opening.Time(world, open);
             Frames.Live(world, 30);
             SampleMenu.Open();
             Frames.Live(world, 30);

@@ -58,10 +58,6 @@ internal static class Numbers
     {
         UIMgr.Instance.HideAllDlgAndTip();
         Frames.Live(world, 30);
-        var start = Stopwatch.GetTimestamp();
-        UIMgr.Instance.ShowDlg(dialog);
-        world.Tick(Frame);
-        world.Canvases.Walk();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Opening.Time(world, () => UIMgr.Instance.ShowDlg(dialog));
     }
 }

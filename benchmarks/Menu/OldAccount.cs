@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tovik.Protocol;
 
 namespace Tovik.Benchmarks;
@@ -6,7 +5,6 @@ namespace Tovik.Benchmarks;
 /// <summary>A player who has everything and has claimed it all, so that no question about him ends early.</summary>
 internal static class OldAccount
 {
-    private const int Rounds = 400;
     private const int Balances = 400;
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
@@ -15,7 +13,7 @@ internal static class OldAccount
     {
         using var world = new World();
         var (login, heroes, daily) = (Wire.Write(Login()), Wire.Write(Heroes()), Wire.Write(Daily()));
-        var (reading, _) = Cost(() =>
+        var (reading, _) = Frames.Time(() =>
         {
             LoadingDataMgr.Instance.LogIn(Wire.Read<LoginReply>(login));
             PlayerDataMgr.Instance.LoadingHeroData(Wire.Read<HeroesReply>(heroes));
@@ -28,7 +26,7 @@ internal static class OldAccount
             PlayerDataMgr.Instance.AddNewAvatarIdList(avatar);
             PlayerDataMgr.Instance.SetNewAvatarIdList(avatar);
         }
-        var (asking, garbage) = Cost(AskRedPoints);
+        var (asking, garbage) = Frames.Time(AskRedPoints);
         report.AtMost("all red points of his profile", asking * 1000, 100, "µs");
         report.AtMost("their garbage", garbage, 0, "bytes");
     }
@@ -41,19 +39,6 @@ internal static class OldAccount
             || profile.CheckAvatarRedPoint() || profile.CheckAvatarRedPointByType(Enums.AvatarType.AvatarFrame) || profile.IsLevelUpRole()
             || !ModuleDataMgr.Instance.CheckModuleVideoShow(Enums.GameModuleType.Call_Parts))
             throw new InvalidOperationException("The old account has something left to do.");
-    }
-
-    /// <summary>Those of the middle round.</summary>
-    private static (double Milliseconds, long Bytes) Cost(Action round)
-    {
-        var (times, bytes) = (new double[Rounds], new long[Rounds]);
-        for (var i = 0; i < Rounds; i++)
-        {
-            var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
-            round();
-            (times[i], bytes[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        return (times.Order().ElementAt(Rounds / 2), bytes.Order().ElementAt(Rounds / 2));
     }
 
     private static LoginReply Login()

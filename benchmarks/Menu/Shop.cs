@@ -31,11 +31,7 @@ internal static class Shop
     {
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
         Frames.Live(world, 10);
-        var start = Stopwatch.GetTimestamp();
-        UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Shop);
-        world.Tick(Frame);
-        world.Canvases.Walk();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Opening.Time(world, () => UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Shop));
     }
 
     /// <summary>The server's answer included; frames take no time of their own here, so they are counted at their length.</summary>

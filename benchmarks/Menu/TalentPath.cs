@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tovik.Samples;
 
 namespace Tovik.Benchmarks;
@@ -36,10 +35,6 @@ internal static class TalentPath
     {
         UIMenuBar.Instance!.OnChangePanel(UIMenuBar.MenuType.Level);
         world.Tick(Frame);
-        var start = Stopwatch.GetTimestamp();
-        UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Talent);
-        world.Tick(Frame);
-        world.Canvases.Walk();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Opening.Time(world, () => UIMenuBar.Instance.OnChangePanel(UIMenuBar.MenuType.Talent));
     }
 }
