@@ -7,7 +7,10 @@ public static partial class ShaderCheck
 {
     /// <summary>The pairs that the window draws with.</summary>
     private static readonly (string Corners, string Pixels)[] Programs =
-        [("picture.vert", "picture.frag"), ("picture.vert", "altered.frag"), ("picture.vert", "shadow.frag"), ("ground.vert", "ground.frag")];
+    [
+        ("ground.vert", "ground.frag"), ("facing.vert", "facing.frag"),
+        .. ((string[])["picture", "altered", "shadow", "glow", "mist", "smoke", "burning"]).Select(pixels => ("picture.vert", $"{pixels}.frag")),
+    ];
 
     public static void Run(Workshop workshop)
     {
