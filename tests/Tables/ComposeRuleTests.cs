@@ -25,14 +25,15 @@ public sealed class ComposeRuleTests
         Assert.Equal(fits, table.Fits(table[master], table[material]));
     }
 
-    /// <param name="held">Equal pets, two of which a merge takes.</param>
+    /// <param name="held">Equal pets. Of the blue ones a merge takes two; purple ones are merged only by hand.</param>
     [Theory]
-    [InlineData(3, 2, true)]
-    [InlineData(3, 1, false)]
-    [InlineData(2, 2, false)]
-    public void A_quick_merge_needs_a_pet_besides_those_that_it_takes(int held, int free, bool isOffered)
+    [InlineData(20503, 3, 2, true)]
+    [InlineData(20503, 3, 1, false)]
+    [InlineData(20503, 2, 2, false)]
+    [InlineData(20504, 3, 3, false)]
+    public void A_quick_merge_needs_a_pet_besides_those_that_it_takes(int pet, int held, int free, bool isOffered)
     {
         var table = ConfigAssetsMgr.BuiltIn._petConfig;
-        Assert.Equal(isOffered, table.CanFastCompose(table[20503], held, free));
+        Assert.Equal(isOffered, table.CanFastCompose(table[pet], held, free));
     }
 }

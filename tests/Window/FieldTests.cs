@@ -115,6 +115,20 @@ public sealed class FieldTests : WindowTest
     }
 
     [Fact]
+    public void A_big_figure_is_drawn_as_long_as_its_head_is_in_the_picture()
+    {
+        const int Size = 40;
+        var (figure, camera) = (Stand(default, new() { tint = new(1, 0, 0) }), World.Drawn.Camera!);
+        figure.size = Size;
+        var up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
+        while (camera.Sees(figure.Node.Position, 0))
+            figure.Node.Position -= up;
+        figure.Node.Position -= up * (Size * 0.75f);
+        using var seen = Draw();
+        Near(new(255, 0, 0), seen.GetPixel(seen.Width / 2, seen.Height - 5));
+    }
+
+    [Fact]
     public void Right_is_right_and_far_is_up()
     {
         World.Scene.Add(new Node("Mark") { LocalPosition = new(10, 0, 10) }).Add(new Mark { picture = White, size = new(4, 4), tint = new(1, 0, 0) });

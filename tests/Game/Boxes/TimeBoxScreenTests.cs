@@ -10,12 +10,14 @@ public sealed class TimeBoxScreenTests
 
     private static int Diamonds => SampleAccount.Look(turn => turn.Ledger.Held(1));
 
+    /// <summary>There is a place for one more pet.</summary>
     /// <param name="boxes">The first of them ripens.</param>
     private static GameWorld Open(params int[] boxes)
     {
         var game = GameWorld.Menu(14, has: turn =>
         {
             turn.Ledger.Grant(1, 1000);
+            turn.Of<Tovik.Server.Pets>().cells = turn.Of<Tovik.Server.Pets>().owned.Count + 1;
             turn.Of<BoxStages>().boxes = [.. boxes.Select((id, at) => new TimeBox { boxId = id, boxInsId = $"{at + 1}" })];
             turn.Of<BoxStages>().Operate(turn, "1", BoxOperation.Unlock);
         });
@@ -76,6 +78,10 @@ public sealed class TimeBoxScreenTests
         game.Live(0.4f);
         game.Tap(UIMgr.Instance.Node.Find<UILevelAtBox>()!.boxList[0].Node);
         Refuses();
+
+        SampleAccount.Change(turn => turn.Of<Tovik.Server.Pets>().cells++);
+        game.Tap(UIMgr.Instance.Node.Find<UILevelAtBox>()!.boxList[0].Node);
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.OpenTimeBox));
 
         void Refuses()
         {

@@ -190,6 +190,18 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void A_wagon_of_the_train_says_how_many_of_its_seven_prizes_are_left()
+    {
+        using var game = OnDay(4);
+        var wagon = Show<NewRaffleDlg>(game, UIDlgId.NewRaffle).raffleItemList[1];
+        foreach (var (drawn, left) in (ReadOnlySpan<(int, int)>)[(2, 5), (4, 1), (1, 0)])
+        {
+            RaffleDataMgr.Instance.ClickRaffle_Ticket([.. Enumerable.Repeat(2, drawn)]);
+            Assert.Equal(($"{left} left", left == 0), ($"{wagon.timesText}", wagon.cancelGo.On));
+        }
+    }
+
+    [Fact]
     public void Ten_event_tickets_are_one_request_and_with_nine_the_shop_slides_in()
     {
         using var game = OnDay(3, (CarnivalTicket, 19));

@@ -47,6 +47,19 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void A_pet_takes_its_place_before_the_list_shows_it()
+    {
+        using var game = Open();
+        var (free, line) = (Known.ResidueCellNum(), new FlakyLine());
+        line.HoldAll(game);
+        game.Server.Edit(SampleAccount.Name, turn => turn.Ledger.Grant(BlueBear, 1));
+        ProbabilityDropMgr.Instance.Grant([new(BlueBear, 1)], "Test");
+        Assert.Equal((free - 1, 1), (Known.ResidueCellNum(), Known.petDic.Count));
+        line.Release();
+        Assert.Equal((free - 1, 2), (Known.ResidueCellNum(), Known.petDic.Count));
+    }
+
+    [Fact]
     public void Only_the_next_place_is_for_sale_and_a_double_tap_buys_one()
     {
         using var game = Open(turn => turn.Ledger.Grant(Ledger.Diamond, CellPrice - turn.Ledger.Held(Ledger.Diamond) % CellPrice));

@@ -237,6 +237,34 @@ public sealed class ShopPageTests
         Assert.Equal(button == "tokens", game.Words.Contains("499"));
     }
 
+    /// <param name="late">What has not come yet when he presses again; null where the first answer was lost.</param>
+    [Theory]
+    [InlineData(Op.BuyGoldGoods)]
+    [InlineData(Op.GoldDataList)]
+    [InlineData(null)]
+    public void A_second_press_brings_the_free_gold_no_second_time(Op? late)
+    {
+        using var game = Open(5, (1, 500));
+        var card = Page.FindAll<UIShopGoldItem>().Single(pack => pack.payId == 1).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        var (line, diamonds, gold) = (new FlakyLine { Holds = late, LosesNext = late == null }, Held(1), Held(2));
+        game.WaitsForAnswers = late == null;
+        game.Tap("pack1");
+        if (late == Op.GoldDataList)
+            game.Until(() => CurrencyMgr.Instance.GetTokensById(2) > gold);
+        // A button that was just pressed rests.
+        game.Live(0.6f);
+        if (late == null)
+            Outage.Settle(game);
+        game.Tap("pack1");
+        game.Live(0.3f);
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Live(1);
+        Assert.Equal((diamonds, gold + card.Good.Item!.number), (Held(1), Held(2)));
+        Assert.Equal((1, PayBy.Video), (line.Heard(Op.BuyGoldGoods).Count, card.Good.Price.By));
+    }
+
     [Fact]
     public void The_signs_of_the_top_bar_lead_to_gold_and_diamonds()
     {

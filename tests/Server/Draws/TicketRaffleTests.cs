@@ -47,8 +47,17 @@ public sealed class TicketRaffleTests : IDisposable
 
         // The nineteenth, the jackpot, and three more of the old round, which the game has to count before it.
         Assert.Equal((5, 3), (five.picked.Count, five.picked[^1]));
+        Assert.Single(five.picked, cell => cell == 3);
         Assert.Equal(new(1, 300), five.items[^1]);
         Assert.Equal((2, 0, 23, 177), (Raffle(again).page, Raffle(again).picked.Values.Sum(), Raffle(again).pickedTimes, Raffle(again).curTicketNum));
+    }
+
+    [Fact]
+    public void A_prize_that_there_is_once_comes_once_however_likely_it_is()
+    {
+        const int Cell = 6;
+        server.Tables._NewRaffleConfig.GetInfo(1, Cell)!.weight = 1_000_000;
+        Assert.Single(Draw(5).picked, cell => cell == Cell);
     }
 
     [Fact]

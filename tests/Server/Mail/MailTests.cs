@@ -56,15 +56,17 @@ public sealed class MailTests : IDisposable
         server.ExpectFailure("line 2");
     }
 
-    [Fact]
-    public void A_feature_writes_in_the_language_of_the_reader()
+    [Theory]
+    [InlineData("ko", "시즌 보상", "브론즈 리그에서 3위")]
+    [InlineData("ja", "シーズン報酬", "ブロンズリーグで3位")]
+    public void A_feature_writes_in_the_language_of_the_reader(string language, string title, string words)
     {
-        visitor.Edit(turn => turn.Of<Mailbox>().Send(turn, LetterText.Of(9010004), LetterText.Of(9504011, 3), [new Item(2, 5)]));
+        visitor.Edit(turn => turn.Of<Mailbox>().Send(turn, LetterText.Of(9650009), new() { textId = 9650010, numbers = [3], names = [9650001] }, [new Item(2, 5)]));
 
-        var written = Letters("ko")[1];
+        var written = Letters(language)[1];
 
-        Assert.Equal(("잠김", LetterKind.Gift), (written.title, written.mailsType));
-        Assert.Contains("3", written.content);
+        Assert.Equal((title, LetterKind.Gift), (written.title, written.mailsType));
+        Assert.Contains(words, written.content);
     }
 
     [Fact]

@@ -71,15 +71,23 @@ public sealed class BossSkillTests : IDisposable
         Assert.Equal(Vector3.Zero, Arena.Hero.Node.Position);
     }
 
-    [Fact]
-    public void A_vortex_ends_with_the_boss_who_is_gone()
+    /// <param name="isBrokenOff">As when the hero has fled out of sight; else the boss is gone and comes again.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_vortex_that_ends_early_lets_the_hero_go(bool isBrokenOff)
     {
         var body = Meet("Boss_LavaDragon", all => all.Single(s => s is VortexSkill));
         Begin(body);
         arena.Live(3);
-        body.Node.On = false;
-        arena.Live(0.1f);
-        body.Node.On = true;
+        if (isBrokenOff)
+            body.Get<VortexSkill>()!.Clear();
+        else
+        {
+            body.Node.On = false;
+            arena.Live(0.1f);
+            body.Node.On = true;
+        }
         var place = Arena.Hero.Node.Position;
         arena.Live(1);
         Assert.Equal(place, Arena.Hero.Node.Position);
