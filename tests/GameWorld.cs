@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Tests.Server;
@@ -116,12 +117,12 @@ public class GameWorld : IDisposable
     }
 
     /// <summary>Lives on until something is so; fails when that takes longer.</summary>
-    public void Until(Func<bool> so, float seconds = 10, Action? each = null)
+    public void Until(Func<bool> so, float seconds = 10, Action? each = null, [CallerArgumentExpression(nameof(so))] string what = "")
     {
         for (var time = 0f; !so(); time += frame)
         {
             if (time >= seconds)
-                Assert.Fail($"not within {seconds} s; {World.Scene.Name} {UIMgr.Instance?.ReturnWindowsShowInfo()}, under the finger {World.Pointer.Top(World.Input.Point)?.Node.Path} {string.Join("\n", Errors)}");
+                Assert.Fail($"not within {seconds} s: {what}; {World.Scene.Name} {UIMgr.Instance?.ReturnWindowsShowInfo()}, under the finger {World.Pointer.Top(World.Input.Point)?.Node.Path} {string.Join("\n", Errors)}");
             each?.Invoke();
             Tick(frame);
         }

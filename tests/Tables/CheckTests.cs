@@ -59,11 +59,11 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
-    public void A_button_that_does_nothing_and_a_clip_without_its_part_are_named()
+    public void A_button_that_does_nothing_a_text_without_words_and_a_clip_without_its_part_are_named()
     {
         using var game = GameWorld.Empty();
-        Write("Bargain.xml", "<Node>", "<GreyButton />", "<GoldButton name=\"buy\" />", "<GoldButton click=\"Btn_OnCloseClick\" />", "</Node>");
-        Assert.EndsWith("Bargain.xml(3): the GoldButton buy has no click", $"{Assert.Single(MenuRules.Dead(Path.Combine(content, "Bargain.xml")))}");
+        Write("Bargain.xml", "<Node>", "<GreyButton />", "<GoldButton name=\"buy\" />", "<GoldButton click=\"Btn_OnCloseClick\" />", "<Text id=\"price\" />", "<Text name=\"title\" />", "</Node>");
+        Assert.Equal([(3, "the GoldButton buy has no click"), (6, "the Text title has no text")], MenuRules.Dead(Path.Combine(content, "Bargain.xml")).Select(found => (found.Line, found.What)));
 
         var beam = new Animator { start = "Discharge" };
         new Node("Beam").Add(beam);

@@ -251,24 +251,29 @@ public sealed class FeatureButtonTests : MenuTest
     }
 
     [Fact]
-    public void The_checker_finds_twins_and_buttons_without_name_or_picture()
+    public void The_checker_finds_twins_and_buttons_without_name_picture_or_place()
     {
         using var game = GameWorld.Empty();
-        var ring = Library.Template("FeatureButtons").Model.Copy(on: false);
-        Assert.Empty(MenuRules.Look(ring));
+        var template = Library.Template("FeatureButtons");
+        var ring = template.Model.Copy(on: false);
+        Assert.Empty(MenuRules.Look(ring, template.File));
         var buttons = ring.FindAll<UIButtonStorageItem>();
         (buttons[1].m_BtnType, buttons[2].nameText.textId, buttons[3].iconImage.picture) = (buttons[0].m_BtnType, 0, null);
-        Assert.Equal(3, MenuRules.Look(ring).Count());
+        ring.Find<UIButtonStorageGroup>()!.storgeList.RemoveAt(0);
+        var findings = MenuRules.Look(ring, template.File).ToList();
+        Assert.Equal(4, findings.Count);
+        Assert.All(findings, finding => Assert.Contains("<FeatureButton ", File.ReadLines(template.File).ElementAt(finding.Line - 1)));
     }
 
     [Fact]
     public void The_checker_finds_a_chapter_with_more_stages_than_boxes()
     {
         using var game = GameWorld.Empty();
-        var page = Library.Template("ChapterPage").Model.Copy(on: false);
-        Assert.Empty(MenuRules.Look(page));
+        var template = Library.Template("ChapterPage");
+        var page = template.Model.Copy(on: false);
+        Assert.Empty(MenuRules.Look(page, template.File));
         page.Get<UIChapterItem>()!.unitList.RemoveAt(0);
-        Assert.Contains("chapter 1 has 3 stages for 2 boxes", MenuRules.Look(page));
+        Assert.Contains(new(template.File, "chapter 1 has 3 stages for 2 boxes"), MenuRules.Look(page, template.File));
     }
 
     private static UIButtonStorageItem Button(PanelButtonType type) => SampleMenu.Ring().Buttons.Single(button => button.m_BtnType == type);

@@ -145,7 +145,7 @@ public sealed class OpenPageTests : MenuTest
     }
 
     /// <summary>All words but the clocks, and all pictures but the red points, of which some call.</summary>
-    private static HashSet<string> Look(GameWorld game)
+    internal static HashSet<string> Look(GameWorld game)
     {
         var seen = new HashSet<string>();
         foreach (ref readonly var widget in game.World.Canvases.Walk())

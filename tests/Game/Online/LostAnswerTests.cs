@@ -149,7 +149,7 @@ public sealed class LostAnswerTests
             game.Tap(Button(game, button)!);
             game.Until(() => line.Heard(op).Count > 0, 3);
             game.Live(1);
-            audit.Close();
+            audit.Close(withPage: true);
         }
     }
 

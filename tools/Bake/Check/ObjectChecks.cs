@@ -59,7 +59,8 @@ public static class ObjectChecks
                 if (template.Group == "screens" && template.Name != Showroom)
                     findings.AddRange(MenuRules.Dead(template.File));
                 findings.AddRange(model.FindAll<Component>().SelectMany(c => Look(c, template.File, hasText)));
-                findings.AddRange(CreatureRules.Look(model).Concat(MenuRules.Look(model)).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
+                findings.AddRange(CreatureRules.Look(model).Concat(EventRules.Look(model)).Concat(RaffleRules.Look(model)).Select(what => new Finding(template.File, what)));
+                findings.AddRange(MenuRules.Look(model, template.File));
             }
             catch (Exception error)
             {
@@ -75,9 +76,11 @@ public static class ObjectChecks
         var unknown = MenuRules.Unknown(signs.Keys).ToList();
         findings.AddRange(unknown);
         // What is unknown may be the way to a screen.
-        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(unknown.Count > 0 ? [] : ScreenRules.Unreached(ids, source))
+        List<(Enum Screen, string Lacks)> unreached = unknown.Count > 0 ? [] : [.. ScreenRules.Unreached(ids, source)];
+        findings.AddRange(ScreenRules.Look(ConfigAssetsMgr.BuiltIn, ids).Concat(unreached)
             .Select(found => Written(screens.First(screen => screen.Item2.Equals(found.Screen)).Item1.File, $"{found.Screen}", found.Lacks)));
-        findings.AddRange(MenuRules.Unseen(ids, signs));
+        // Its marker belongs on the button that is still to come.
+        findings.AddRange(MenuRules.Unseen(ids.Except(unreached.Select(found => found.Screen)).ToHashSet(), signs));
         findings.AddRange(MenuRules.Operations(source));
         // Whatever contains a faulty piece has its fault as well; it is to be mended where it was written.
         return findings.GroupBy(f => f.What).SelectMany(same => same.Any(f => f.Line > 0) ? same.Where(f => f.Line > 0) : same).Select(f => f.ToString()).Distinct();

@@ -45,7 +45,8 @@ internal static partial class TextRules
                 c.At(table, id).Need(text == null || Placeholders(text) == numbers, $"takes the numbers \"{numbers}\": \"{text}\"");
             }
         foreach (var (name, id) in Named)
-            c.At(table, id).Need(table.GetText(id, Enums.LanguageType.English) != null, $"is missing, and {name} asks for it");
+            // It belongs below the number before it.
+            c.At(table, id, table.Keys.Where(key => key < id).DefaultIfEmpty().Max()).Need(table.GetText(id, Enums.LanguageType.English) != null, $"is missing, and {name} asks for it");
         c.Each(table, (row, at) =>
         {
             var numbers = Placeholders(row.language_English);

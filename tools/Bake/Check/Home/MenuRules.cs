@@ -70,32 +70,38 @@ public static class MenuRules
         static Finding Declared(Op op, string what) => Finding.By($" {op} =", Source.PathOf("Protocol/Op.cs"), what);
     }
 
-    /// <summary>Buttons that a screen's file writes without saying what they do. A grey one only says that there is nothing to press.</summary>
+    /// <summary>Buttons that a screen's file writes without saying what they do, and texts without words. A grey button only says that there is nothing to press.</summary>
     public static IEnumerable<Finding> Dead(string file) =>
-        from button in Library.Read(file).Descendants()
-        where Clickable.Value.Contains(button.Name.LocalName) && button.Attribute("click") == null
-        select new Finding(file, $"the {button.Name} {button.Attribute("name")?.Value ?? button.Attribute("text")?.Value} has no click", ((IXmlLineInfo)button).LineNumber);
+        from piece in Library.Read(file).Descendants()
+        let lacks = Clickable.Value.Contains(piece.Name.LocalName) && piece.Attribute("click") == null ? "click"
+            : piece.Name == "Text" && !piece.HasElements && piece.Attribute("text") == null && piece.Attribute("id") == null ? "text" : null
+        where lacks != null
+        select new Finding(file, $"the {piece.Name} {piece.Attribute("name")?.Value ?? piece.Attribute("text")?.Value} has no {lacks}", ((IXmlLineInfo)piece).LineNumber);
 
-    public static IEnumerable<string> Look(Node model)
+    public static IEnumerable<Finding> Look(Node model, string file)
     {
         var seen = new HashSet<PanelButtonType>();
         foreach (var button in model.FindAll<UIButtonStorageItem>())
         {
             if (!seen.Add(button.m_BtnType))
-                yield return $"there are two feature buttons of the type {button.m_BtnType}";
+                yield return Of(button, $"there are two feature buttons of the type {button.m_BtnType}");
             if (button.nameText.textId == 0)
-                yield return $"the feature button {button.m_BtnType} has no name";
+                yield return Of(button, $"the feature button {button.m_BtnType} has no name");
             if (button.iconImage.picture == null)
-                yield return $"the feature button {button.m_BtnType} has no picture";
+                yield return Of(button, $"the feature button {button.m_BtnType} has no picture");
+            if (button.Node.Up<UIButtonStorageGroup>() is { } group && !group.storgeList.Contains(button) && !group.endList.Contains(button))
+                yield return Of(button, $"the feature button {button.m_BtnType} gets no place in its group without id=\"{nameof(group.storgeList)}\" or \"{nameof(group.endList)}\"");
         }
         if (model.Find<ButtonFoldingTip>() is { } folded)
             foreach (var type in ConfigAssetsMgr.BuiltIn._timeGiftConfig.Rows.Select(gift => gift.giftType).Distinct())
                 if (!folded.timeGiftList.Exists(button => button.m_GiftType == type))
-                    yield return $"there is no button for the timed gifts of the type {type}";
+                    yield return new(file, $"there is no button for the timed gifts of the type {type}");
         if (model.Get<UIChapterItem>() is not { unitList.Count: var boxes })
             yield break;
         foreach (var (chapter, stages) in ConfigAssetsMgr.BuiltIn._stageConfig.Rows.CountBy(stage => stage.chapterId))
             if (stages != boxes)
-                yield return $"chapter {chapter} has {stages} stages for {boxes} boxes";
+                yield return new(file, $"chapter {chapter} has {stages} stages for {boxes} boxes");
+
+        Finding Of(UIButtonStorageItem button, string what) => Finding.By($"\"{button.m_BtnType}\"", file, what);
     }
 }
