@@ -2,16 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Tovik.Bake.Check;
 
-/// <summary>What can be said of the shaders without a graphics card: they are there, whole, and fit each other.</summary>
+/// <summary>What can be said of the shaders without a graphics card: they are whole, and fit each other.</summary>
 public static partial class ShaderCheck
 {
-    /// <summary>The pairs that the window draws with.</summary>
-    private static readonly (string Corners, string Pixels)[] Programs =
-    [
-        ("ground.vert", "ground.frag"), ("facing.vert", "facing.frag"),
-        .. ((string[])["picture", "altered", "shadow", "glow", "mist", "smoke", "burning"]).Select(pixels => ("picture.vert", $"{pixels}.frag")),
-    ];
-
     public static void Run(Workshop workshop)
     {
         if (Find(workshop.Content) is { Count: > 0 } findings)
@@ -22,7 +15,14 @@ public static partial class ShaderCheck
     public static List<string> Find(string content)
     {
         var folder = Path.Combine(content, "shaders");
-        return [.. Programs.SelectMany(pair => Look(Path.Combine(folder, pair.Corners), Path.Combine(folder, pair.Pixels))).Distinct()];
+        return [.. Directory.GetFiles(folder, "*.frag").Order().SelectMany(pixels => Look(CornersOf(pixels), pixels)).Distinct()];
+    }
+
+    /// <summary>Pictures share their corners, whatever their pixels are worked out by.</summary>
+    private static string CornersOf(string pixels)
+    {
+        var own = Path.ChangeExtension(pixels, ".vert");
+        return File.Exists(own) ? own : Path.Combine(Path.GetDirectoryName(pixels)!, "picture.vert");
     }
 
     private static IEnumerable<string> Look(string corners, string pixels)
