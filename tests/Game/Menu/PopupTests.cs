@@ -36,6 +36,27 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(("Lv.3", 0), (badge.levelText.ToString(), badge.fillImage.fill));
     }
 
+    [Fact]
+    public void Of_dozens_of_levels_five_come_in_a_row_and_the_next_when_he_comes_home_again()
+    {
+        using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 5000));
+        foreach (var level in (int[])[6, 11])
+        {
+            Control.OnAddActionQueueClick(PropTriggerType.LogIn);
+            for (var rest = 0f; rest < 2; game.Live(0.5f))
+                if (game.Sees("collect"))
+                {
+                    game.Tap("collect");
+                    rest = 0;
+                }
+                else
+                    rest += 0.5f;
+            Assert.Equal((level, true), (Profile.curRoleLevel, Profile.IsLevelUpRole()));
+        }
+        game.Tap("start");
+        Assert.True(RunGate.Instance!.IsBusy);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -42,6 +42,7 @@ public sealed partial class WindowNodeControl
         due.Clear();
         offer = null;
         occasions++;
+        inARow = 0;
         var occasion = new Occasion(type, Profile.curChapterId, Profile.IsFirstPassChapter);
         // For whoever has celebrated it before he closed the game.
         var later = occasion with { Type = PropTriggerType.LogIn, IsFirstPass = false };
