@@ -60,6 +60,31 @@ public sealed class PopupTests : MenuTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void A_second_tap_on_a_reward_chooses_no_stage_below_it(bool isLevelUp)
+    {
+        using var game = Bare(3, turn => turn.Ledger.Grant(Experience, isLevelUp ? 25 : 0));
+        var number = Bar.PageOf(UIMenuBar.MenuType.Level)!.FindAll<UIChapterUnitItem>().First(stage => stage.StageId == 1).unitText.Node;
+        if (isLevelUp)
+            Control.CheckLevelUpClick();
+        else
+            Claims.Celebrate([new() { itemId = 1, number = 5 }]);
+        game.Until(() => UI.IsShowByTip(isLevelUp ? UITipId.LevelUp : UITipId.Award));
+        game.Live(1);
+        if (isLevelUp)
+            game.Tap("collect");
+        else
+            game.Tap(number);
+        Assert.False(UI.IsHaveDlgOrTip());
+        game.Tap(number);
+        Assert.Equal(3, Profile.selectChapterId);
+        game.Live(0.3f);
+        game.Tap(number);
+        Assert.Equal(1, Profile.selectChapterId);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void One_video_doubles_the_diamonds_of_one_level_whatever_of_its_request_was_lost(bool losesAnswerOnly)
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));

@@ -9,6 +9,9 @@ public sealed partial class WindowNodeControl
     /// <summary>So many seconds an offer stands before it takes a press.</summary>
     private const float OfferSettles = 0.6f;
 
+    /// <summary>So many seconds after a reward was tapped away, a second tap still means the reward.</summary>
+    private const float SecondTap = 0.3f;
+
     private readonly List<Action> autoQueue = [];
 
     /// <summary>Won while he was not at home.</summary>
@@ -19,6 +22,8 @@ public sealed partial class WindowNodeControl
 
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
+
+    private Routine? settling;
 
     // Counted from the start of the game.
     private int occasions;
@@ -97,15 +102,16 @@ public sealed partial class WindowNodeControl
         var isOffer = autoQueue.Count > 0 && autoQueue[0] == offer;
         ActionDequeue()?.Invoke();
         if (isOffer)
-            Settle();
+            Settle(OfferSettles);
     }
 
-    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it.</summary>
-    private void Settle()
+    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it; nor may a second tap on a reward choose what lay below.</summary>
+    internal void Settle(float seconds = SecondTap)
     {
         var screens = Area.Of(UIMgr.Instance.Node);
         screens.Deaf = true;
-        Delay.DelayInvoke(this, () => screens.Deaf = false, OfferSettles, false);
+        settling?.Stop();
+        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, seconds, false);
     }
 
     private void FollowDialog()

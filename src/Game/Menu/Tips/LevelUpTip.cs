@@ -109,6 +109,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         foreach (var reward in newList)
             UIDynamicEffectMgr.Instance.CreateCurrencyEffect(reward.itemId, groupTrans);
         Node.On = false;
-        WindowNodeControl.Instance!.CheckLevelUpClick();
+        WindowNodeControl.Instance!.Settle();
+        WindowNodeControl.Instance.CheckLevelUpClick();
     }
 }
