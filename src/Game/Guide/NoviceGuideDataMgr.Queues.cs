@@ -11,12 +11,13 @@ public sealed partial class NoviceGuideDataMgr
     public readonly Queue<GuideStep> m_GuideQueue = new();
     public readonly Queue<GuideStepEnum> m_ForceGuideQueue = new();
 
+    /// <summary>It stands on the island that the map shows.</summary>
     private static bool IsChestInSight
     {
         get
         {
-            var (profile, stages) = (PlayerDataMgr.Instance, ConfigAssetsMgr.Instance._stageConfig);
-            return profile.JudgeStageAwardStatue(ChestStage) == AwardStatue.Claimable && stages[profile.selectChapterId].chapterId == stages[ChestStage].chapterId;
+            var stages = ConfigAssetsMgr.Instance._stageConfig;
+            return stages[PlayerDataMgr.Instance.selectChapterId].chapterId == stages[ChestStage].chapterId;
         }
     }
 
@@ -44,7 +45,9 @@ public sealed partial class NoviceGuideDataMgr
     {
         if (!m_ForceGuideQueue.TryDequeue(out var step))
             return GuideStepEnum.Empty;
-        AddGuideStep(step);
+        // Only the claim ends that lesson: who closes the game before sees it again.
+        if (step != GuideStepEnum.ChapterBox_GetAward)
+            AddGuideStep(step);
         return step;
     }
 
@@ -102,8 +105,8 @@ public sealed partial class NoviceGuideDataMgr
             AddForceGuide(GuideStepEnum.PlayGame_GameBtn);
         if (!Unlocking.Passed(2))
             return;
-        // No finger can point at a chest that is open already, or that stands on the island of another chapter.
-        if (!IsChestInSight)
+        // No finger can point at a chest that is open already.
+        if (PlayerDataMgr.Instance.JudgeStageAwardStatue(ChestStage) != AwardStatue.Claimable)
             AddGuideStep(GuideStepEnum.ChapterBox_GetAward);
         AddForceGuide(GuideStepEnum.ChapterBox_GetAward);
         if (!IsFullGuideStep(GuideStepEnum.ChapterBox_GetAward))

@@ -20,7 +20,13 @@ public sealed partial class NoviceGuideDataMgr
     public static NoviceGuideDataMgr Instance => Mirror.Of<NoviceGuideDataMgr>();
 
     /// <summary>Darkens the screen and lets the finger point at the control of a step.</summary>
-    public static void Point(Enums.GuideStepEnum step) => UIMgr.Instance.ShowTip(UITipId.ForceGuide, (int)step);
+    public static void Point(Enums.GuideStepEnum step)
+    {
+        // The way to that page begins outside it.
+        if (step is Enums.GuideStepEnum.OffLine_ButtonClick or Enums.GuideStepEnum.FastOffLine_BtnCLick)
+            UIMgr.Instance.HideDlg(UIDlgId.Offline);
+        UIMgr.Instance.ShowTip(UITipId.ForceGuide, (int)step);
+    }
 
     /// <summary>A group is over: the next one follows, or the menu is free and its popups go on.</summary>
     public void GoOn()
@@ -41,7 +47,18 @@ public sealed partial class NoviceGuideDataMgr
         GoOn();
     }
 
-    private void PointOn() => Point(ForceGuideDequeue());
+    private void PointOn()
+    {
+        var step = ForceGuideDequeue();
+        if (step != Enums.GuideStepEnum.ChapterBox_GetAward || IsChestInSight)
+        {
+            Point(step);
+            return;
+        }
+        // A new chapter has turned the map on since it was queued, and he goes on without that lesson.
+        AddGuideStep(step);
+        GoOnAfresh();
+    }
 
     public Node? OpenGuideByStep(Enums.GuideStepEnum step)
     {

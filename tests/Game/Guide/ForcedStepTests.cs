@@ -45,11 +45,15 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Theory]
-    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning)]
-    [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio)]
-    public void The_finger_leads_to_the_first_earnings_and_to_a_quick_one_without_a_video(GuideStepEnum first, GuideStepEnum last)
+    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning, false)]
+    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning, true)]
+    [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio, false)]
+    public void The_finger_leads_to_the_first_earnings_and_to_a_quick_one_without_a_video(GuideStepEnum first, GuideStepEnum last, bool isPageOpen)
     {
         using var game = Menu(5, "777001,777002,777003,777004,777005,777006,777007,777008,777009,777010,777011,777012,777013,777014,");
+        if (isPageOpen)
+            UI.ShowDlg(UIDlgId.Offline);
+        game.Live(0.5f);
         NoviceGuideDataMgr.Point(first);
         game.Until(() => UI.IsShowByTip(UITipId.Award), 20, () =>
         {
@@ -84,6 +88,33 @@ public sealed class ForcedStepTests : MenuTest
         Guide.AddGuideStep(GuideStepEnum.Talent_UnlockButton_01);
         Guide.QueueWhatIsDue();
         Assert.DoesNotContain(GuideStepEnum.Talent, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
+    public void The_lesson_of_the_first_chest_comes_again_until_he_has_opened_it()
+    {
+        using var game = Menu(3, ProgressWithoutChest(3));
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.ChapterBox_GetAward, FingerTrans: not null });
+        // He closes the game here.
+        Guide.LoadingServerData(Kept);
+        Guide.QueueWhatIsDue();
+        Assert.Contains(GuideStepEnum.ChapterBox_GetAward, Guide.m_ForceGuideQueue);
+        game.Tap(Hand.Area!.Place);
+        game.Dismiss(UITipId.Award);
+        Assert.Contains("889003", Kept);
+    }
+
+    [Fact]
+    public void No_finger_points_at_a_chest_when_the_map_has_gone_on_to_a_new_chapter()
+    {
+        using var game = Menu(4, ProgressWithoutChest(4).Replace("888032,", ""));
+        PlayerDataMgr.Instance.IsFirstPassChapter = true;
+        MainWindow.Instance!.Node.Find<UILevelAtNormal>()!.CreateStageItem();
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
+        game.Dismiss(UITipId.UnlockedChapter);
+        game.Until(() => Guide.FingerTrans != null);
+        Assert.Equal(GuideStepEnum.OffLine_ButtonClick, Guide.CurGuideStep);
     }
 
     [Fact]
@@ -168,6 +199,8 @@ public sealed class ForcedStepTests : MenuTest
         Assert.Equal((1f, false), (GameTime.Scale, UI.IsHaveDlgOrTip()));
         Assert.All(UnlockGuide.All, guide => Assert.Contains($"{(int)guide.Step},", Kept));
     }
+
+    private static string ProgressWithoutChest(int stage) => NoviceGuideDataMgr.ProgressAt(stage).Replace("889003,", "");
 
     private static GameWorld Menu(int stage, string done) => GameWorld.Menu(stage, has: turn => turn.Of<Tovik.Server.Guide>().progress = done);
 }
