@@ -15,7 +15,7 @@ public sealed class NewcomerTests : IDisposable
     private static readonly PanelButtonType[] Offers =
     [
         PanelButtonType.FirstGift, PanelButtonType.MonthlyCard, PanelButtonType.Foundation, PanelButtonType.NormalGift, PanelButtonType.BiggBank,
-        PanelButtonType.Vip, PanelButtonType.NewDaysGift, PanelButtonType.Invest, PanelButtonType.Pass,
+        PanelButtonType.Vip, PanelButtonType.NewDaysGift, PanelButtonType.Invest, PanelButtonType.Pass, PanelButtonType.Spend,
     ];
 
     private readonly TestServer server = TestServer.Open(developer: true);
@@ -111,6 +111,8 @@ public sealed class NewcomerTests : IDisposable
             [PanelButtonType.NormalGift, PanelButtonType.Vip],
             [],
             [PanelButtonType.Invest],
+            [],
+            [PanelButtonType.Spend],
         ])
         {
             UI.HideTip(UITipId.PowerUpTemp);

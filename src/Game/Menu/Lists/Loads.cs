@@ -31,7 +31,7 @@ public sealed class Loads
         Load.Of(UIDlgId.SurpriseBoxDlg, Start, ServerSystem.GetSurpriseBoxData, reply => SurpriseBoxDataMgr.Instance.GetSurpriseBoxDataBack(reply)),
         Load.Of(UIDlgId.LuckyTurntableDlg, Start, ServerSystem.GetLuckyTurntableData, reply => LuckyTurntableDataMgr.Instance.GetLuckyTurntableDataBack(reply)),
         Load.Of(UIDlgId.VipDlg, Start, ServerSystem.GetVipData, reply => VipDataMgr.Instance.GetVipDataBack(reply)),
-        Load.Of(UIDlgId.PaidLeaderboardDlg, Start, ServerSystem.GetPaidLeaderboardData, reply => PaidLeaderboardMgr.Instance.GetPaidLeaderboardDataBack(reply)),
+        Load.Of(UIDlgId.PaidLeaderboardDlg, Start | Menu, ServerSystem.GetPaidLeaderboardData, reply => PaidLeaderboardMgr.Instance.GetPaidLeaderboardDataBack(reply)),
         Load.Of(UIDlgId.SevenDay, Start, ServerSystem.SevenDayData, reply => SevenDayDataMgr.Instance.LoadingData_Server(reply)),
         Load.Of(UIMenuBar.MenuType.Pet, Start, ServerSystem.GetPetData, reply => PetDataMgr.Instance.LoadingPetData(reply), forRun: true),
         Load.Of(UIMenuBar.MenuType.Pet, Start, ServerSystem.GetPetTreeExpData, reply => PetDataMgr.Instance.LoadingTreeData(reply)),
