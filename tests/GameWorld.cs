@@ -16,8 +16,8 @@ public class GameWorld : IDisposable
 {
     public const float Frame = 1 / 30f;
 
-    /// <summary>What may lie over a reward, besides a tip that is just closing: the pages that its cells open, and the question of how to pay.</summary>
-    private static readonly UITipId[] OverRewards = [UITipId.HeroShow, UITipId.ShowEquipment, UITipId.PetShow, UITipId.ShowRune, UITipId.RelicsShow, UITipId.TokensBuy];
+    /// <summary>What may lie over a reward, besides a tip that is just closing: the pages that its cells open.</summary>
+    private static readonly UITipId[] OverRewards = [UITipId.HeroShow, UITipId.ShowEquipment, UITipId.PetShow, UITipId.ShowRune, UITipId.RelicsShow];
 
     private readonly float frame;
     private TestServer? ownServer;

@@ -110,7 +110,7 @@ public static class Claims
     }
 
     /// <summary>He is in a run or on the way there, and not with the merchant: whatever comes now waits until he is home.</summary>
-    public static bool AreKept => WindowNodeControl.Instance != null && !WindowNodeControl.IsAtHome && !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop);
+    public static bool AreKept => WindowNodeControl.Instance != null && !WindowNodeControl.IsAtHome && (GameManager.Instance.IsPlaying || !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop));
 
     /// <summary>Shows a reward that is booked already. A scene that ends shows no more.</summary>
     public static void Celebrate(List<PropItem> won)

@@ -32,6 +32,11 @@ public sealed class CelebrationTests
     {
         ["he leaves"] = Leave,
         ["he leaves before the answer"] = Leave,
+        ["he opens a further page"] = _ =>
+        {
+            UI.ShowTip(UITipId.PetRule, PetRuleTip.LevelUp);
+            UI.ShowTip(UITipId.Pow);
+        },
         ["VIP and level rise"] = _ =>
         {
             SampleAccount.Look(turn =>

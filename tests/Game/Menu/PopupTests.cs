@@ -196,6 +196,20 @@ public sealed class PopupTests : MenuTest
     }
 
     [Fact]
+    public void What_is_due_next_waits_for_a_reward()
+    {
+        using var game = Bare(3);
+        Claims.Celebrate([new() { itemId = 1, number = 5 }]);
+        var opened = 0;
+        Control.ActionEnqueue(() => opened++);
+        Control.OnDequeueActionInvoke();
+        game.Live(0.5f);
+        Assert.Equal(0, opened);
+        game.Dismiss(UITipId.Award);
+        game.Until(() => opened == 1, 3);
+    }
+
+    [Fact]
     public void Nothing_opens_over_a_run()
     {
         using var game = Bare(2, turn => turn.Ledger.Grant(Experience, 25));

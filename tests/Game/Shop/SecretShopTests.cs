@@ -53,6 +53,22 @@ public sealed class SecretShopTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_after_he_was_left_is_shown_at_home_and_not_over_the_fight()
+    {
+        Meet();
+        var line = new FlakyLine();
+        line.HoldAll(battle);
+        battle.Tap("buy1");
+        battle.Live(0.1f);
+        battle.Tap("back");
+        line.Release();
+        battle.Live(0.5f);
+        Assert.Equal((80, false, true), (Diamonds, UI.IsShowByTip(UITipId.Award), GameManager.Instance.IsPlaying));
+        RunGate.Instance!.Leave(PropTriggerType.Pause);
+        battle.Until(() => UI.IsShowByTip(UITipId.Award));
+    }
+
+    [Fact]
     public void Who_runs_short_buys_diamonds_above_him_and_goes_on()
     {
         Meet();

@@ -99,6 +99,11 @@ public sealed partial class WindowNodeControl
 
     private void ShowNext()
     {
+        if (Claims.AreShown)
+        {
+            isDialogAwaited = true;
+            return;
+        }
         var isOffer = autoQueue.Count > 0 && autoQueue[0] == offer;
         ActionDequeue()?.Invoke();
         if (isOffer)
