@@ -77,6 +77,39 @@ public sealed class StartTests
         }
     }
 
+    /// <summary>While the picture closes, or the banners of a mode slide in.</summary>
+    [Theory]
+    [InlineData("", "start", 0.3f)]
+    [InlineData("dailyCard", "startDaily", 2)]
+    [InlineData("challengeCard", "fight", 2)]
+    public void Who_turns_away_before_the_battle_goes_finds_it_paused(string mode, string button, float after)
+    {
+        using var game = GameWorld.Menu(16);
+        Press(game, mode, button);
+        game.Live(after);
+        game.World.Focus(false);
+        game.Live(8);
+        Assert.Equal(("Playing-Pause-", true), (UI.ReturnWindowsShowInfo(), EnemySpawnerMgr.Instance.timer < 0.2f));
+        game.World.Focus(true);
+        game.Tap("continueBtnGo");
+        game.Live(1);
+        Assert.True(GameManager.Instance.IsPlaying);
+    }
+
+    [Fact]
+    public void Who_is_back_before_the_battle_goes_is_not_held_up()
+    {
+        using var game = GameWorld.Menu(16);
+        game.World.Pause(true);
+        game.World.Pause(false);
+        game.Tap("start");
+        game.Live(0.3f);
+        game.World.Focus(false);
+        game.World.Focus(true);
+        game.Live(2);
+        Assert.True(EnemySpawnerMgr.Instance.timer > 1);
+    }
+
     [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 6)]
@@ -140,5 +173,13 @@ public sealed class StartTests
         Assert.False(UI.IsShowByTip(UITipId.UnlockedChapter));
         Assert.True(UI.IsHaveDlgOrTip());
         Assert.Equal(4, Account.selectChapterId);
+    }
+
+    private static void Press(GameWorld game, string mode, string button)
+    {
+        if (mode != "")
+            game.OpenMode(mode);
+        game.Until(() => !UI.IsHaveDlgOrTip(), each: () => game.Tap(System.Numerics.Vector2.Zero));
+        game.Tap(button);
     }
 }

@@ -161,6 +161,8 @@ public sealed class OfferTests : IDisposable
     {
         BeginWithPowerUp();
         battle.World.Focus(false);
+        Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.Pause));
+        battle.World.Focus(true);
         Assert.True(battle.GetPast());
         Assert.Equal((0, 1, true), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, GameTime.Scale, GameManager.Instance.IsPlaying));
         Assert.False(BattleWorld.Run.DequeueEvent());

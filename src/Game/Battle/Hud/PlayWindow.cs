@@ -29,6 +29,9 @@ public sealed partial class PlayWindow : Component
     private GameInsideData run = null!;
     private bool isUpdateEatHintPos;
 
+    /// <summary>Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.</summary>
+    private static bool IsFieldMoving => GameManager.Instance.IsPlaying && GameTime.Scale > 0 && !Player.Instance.IsDie;
+
     public static PlayWindow? Instance
     {
         get => Global<PlayWindow>.Value;
@@ -75,15 +78,6 @@ public sealed partial class PlayWindow : Component
         run.OnBossFillAmountEvent -= OnRefreshBossHp;
     }
 
-    /// <summary>Who turns to something else finds his hero as he left him.</summary>
-    protected override void OnAppFocus(bool focused)
-    {
-        if (!focused)
-            Btn_OnPauseDlgClick();
-    }
-
-    protected override void OnAppPause(bool paused) => OnAppFocus(!paused);
-
     /// <summary>Lets the upper bar come down, or takes it out of the way of a boss.</summary>
     public void AnimationPlay(bool isDown) => playAni.Play(isDown ? Down : Up);
 
@@ -98,8 +92,7 @@ public sealed partial class PlayWindow : Component
 
     public void Btn_OnPauseDlgClick()
     {
-        // Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.
-        if (GameManager.Instance.IsPlaying && GameTime.Scale > 0 && !Player.Instance.IsDie)
+        if (IsFieldMoving)
             UIMgr.Instance.ShowDlg(UIDlgId.Pause);
     }
 

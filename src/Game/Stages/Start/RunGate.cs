@@ -31,6 +31,9 @@ public sealed class RunGate : Component
     public Clip? enterClip;
     public Clip? leaveClip;
 
+    /// <summary>He has turned to something else, and no run has been paused for it yet.</summary>
+    private bool isAway;
+
     public static RunGate? Instance
     {
         get => Global<RunGate>.Value;
@@ -44,11 +47,27 @@ public sealed class RunGate : Component
 
     protected override void OnWake() => Instance = this;
 
+    protected override void OnAppFocus(bool focused)
+    {
+        isAway = !focused;
+        AwaitHim();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        isAway |= paused;
+        AwaitHim();
+    }
+
+    protected override void OnFrame() => AwaitHim();
+
     /// <summary>Leads from the menu into the run that <paramref name="begin"/> sets up.</summary>
     public void Enter(Action begin)
     {
-        if (Take())
-            Run(Entering(begin, WayIn));
+        if (!Take())
+            return;
+        isAway = false;
+        Run(Entering(begin, WayIn));
     }
 
     /// <summary>The same for a player who is not to see the menu first.</summary>
@@ -74,6 +93,15 @@ public sealed class RunGate : Component
         StopRoutines();
         shield.On = false;
         Draw(0, false);
+    }
+
+    /// <summary>Who turns to something else finds his hero as he left him: what can't be paused yet is paused as soon as it goes on.</summary>
+    private void AwaitHim()
+    {
+        if (!isAway || PlayWindow.Instance is not { Running: true } window)
+            return;
+        window.Btn_OnPauseDlgClick();
+        isAway = !UIMgr.Instance.IsShowByDlg(UIDlgId.Pause);
     }
 
     private bool Take()
