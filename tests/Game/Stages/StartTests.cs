@@ -110,6 +110,17 @@ public sealed class StartTests
         Assert.True(EnemySpawnerMgr.Instance.timer > 1);
     }
 
+    [Fact]
+    public void The_fast_button_does_nothing_while_the_banners_hold_the_clock()
+    {
+        using var game = GameWorld.Menu(16);
+        Press(game, "dailyCard", "startDaily");
+        game.Live(2);
+        game.Tap("addSpeedBtnGo");
+        Assert.Equal((0f, "Playing--ShowStageHintEffect"), (GameTime.Scale, UI.ReturnWindowsShowInfo()));
+        game.Until(() => EnemySpawnerMgr.Instance.timer > 1, 8);
+    }
+
     [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 6)]

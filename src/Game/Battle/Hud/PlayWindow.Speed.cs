@@ -26,8 +26,8 @@ public sealed partial class PlayWindow
 
     public void Btn_OnSpeedChangeClick()
     {
-        // The clock is about to stop for whoever lies there.
-        if (Player.Instance.IsDie)
+        // Whoever holds the clock, or is about to stop it, lets it go himself.
+        if (!IsFieldMoving)
             return;
         RefreshSpeedText();
         // Who has lost the right to it in this run can still slow down.
