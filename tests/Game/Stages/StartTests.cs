@@ -121,6 +121,22 @@ public sealed class StartTests
         game.Until(() => EnemySpawnerMgr.Instance.timer > 1, 8);
     }
 
+    [Fact]
+    public void A_pause_in_the_frame_of_the_first_banner_has_the_screen_for_itself()
+    {
+        using var game = GameWorld.Menu(16);
+        for (var frame = 1; frame < 6; frame++)
+        {
+            Run.InitData(1, Enums.StageType.DailyChallenge);
+            game.Live(frame * GameWorld.Frame);
+            game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
+            game.Live(0.5f);
+            Assert.True(UI.IsShowByDlg(UIDlgId.Pause) != UI.IsShowByTip(UITipId.ShowStageHintEffect), $"{frame}: {UI.ReturnWindowsShowInfo()}");
+            RunGate.Instance!.Leave(null);
+            game.Live(1.5f);
+        }
+    }
+
     [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 6)]

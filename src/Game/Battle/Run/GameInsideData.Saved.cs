@@ -6,7 +6,6 @@ namespace Tovik.Game;
 // The run as it is stored, so that it can go on after any interruption.
 public sealed partial class GameInsideData
 {
-    private const float OptionsAfter = 0.1f;
     private const int ResumeFromChapter = 3;
     private const int LastOption = 999;
 
@@ -115,7 +114,7 @@ public sealed partial class GameInsideData
         if (data.isOpening)
             QueueStartEvents();
         else
-            Delay.DelayInvoke(this, () => GiveBack(data.tovikData, data.isAtMerchant), OptionsAfter, true);
+            Run(OnceItGoes(() => GiveBack(data.tovikData, data.isAtMerchant)));
     }
 
     public void ParseInsideData(PlayerInsideData data)

@@ -6,7 +6,7 @@ public sealed partial class GameInsideData
     private const int FreeRerolls = 8;
     private const int SpeedFromChapter = 5;
     private const int PowerUpFromChapter = 4;
-    private const float FirstEventAfter = 0.1f;
+    private const float Settled = 0.1f;
 
     private readonly Dictionary<Enums.StoryType, List<StoryInfo>> storyDic = [];
     private readonly Queue<Action> startEventQueue = new();
@@ -158,7 +158,16 @@ public sealed partial class GameInsideData
         if (storyDic.TryGetValue(Enums.StoryType.GameStart, out var story))
             QueueTip(UITipId.Story, Params.Factory.Create(story));
         EnqueueEvent(Player.Instance.TalentEntry_GameStart);
-        Delay.DelayInvoke(this, () => DequeueEvent(), FirstEventAfter, true);
+        Run(OnceItGoes(() => DequeueEvent()));
+    }
+
+    /// <summary>Not at once, and never below a pause that was opened in that very frame.</summary>
+    private static IEnumerator<Wait> OnceItGoes(Action act)
+    {
+        yield return Wait.Seconds(Settled);
+        while (GameTime.Scale == 0)
+            yield return Wait.Frame;
+        act();
     }
 
     /// <summary>A screen that this edition lacks would never close, and hold up all that follow.</summary>
