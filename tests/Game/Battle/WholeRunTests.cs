@@ -41,6 +41,19 @@ public sealed class WholeRunTests
         Assert.Empty(battle.Errors);
     }
 
+    /// <summary>The last boss has fallen, and he presses the fast button without the right to it.</summary>
+    [Fact]
+    public void An_offer_over_the_slow_moment_of_a_victory_does_not_leave_the_field_slow()
+    {
+        using var battle = new BattleWorld(5);
+        CameraFollow.Instance.HoldBreath();
+        UIMgr.Instance.ShowTip(UITipId.HighMonthCard, "true,addSpeed");
+        battle.Play(1);
+        UIMgr.Instance.Node.Find<HightMonthCardTip>()!.Btn_OnCloseClick();
+        battle.Play(0.1f);
+        Assert.Equal(1, GameTime.Scale);
+    }
+
     [Theory]
     [InlineData(29)]
     [InlineData(30)]

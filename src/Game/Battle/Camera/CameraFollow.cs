@@ -178,15 +178,20 @@ public sealed class CameraFollow : Component
         Fog = Smooth.Toward(Fog, targetFog, ref changeFogSmooth, changeSizeSmoothTime, delta);
     }
 
-    /// <summary>The field slows down for a moment. Whatever sets the clock meanwhile is left alone.</summary>
+    /// <summary>The field slows down for a moment. Whatever sets the clock meanwhile is left alone; whoever holds it gives it back as he found it.</summary>
     public void HoldBreath()
     {
         GameManager.Instance.SetTimeScale_Force(SlowScale);
-        Delay.DelayInvoke(this, () =>
+        Run(BreatheAgain());
+
+        static IEnumerator<Wait> BreatheAgain()
         {
+            yield return Wait.Real(SlowTime);
+            while (GameTime.Scale == 0)
+                yield return Wait.Frame;
             if (GameTime.Scale == SlowScale)
                 GameManager.Instance.SetTimeScale_Recover();
-        }, SlowTime, false);
+        }
     }
 
     /// <summary>On real time, so that it arrives while the field is slowed down.</summary>
