@@ -89,6 +89,8 @@ public sealed partial class Season : IDaily
         turn.Need(run is { score: >= 0, time: >= 0 }, Code.NotUnderstood);
         if (turn.Of<Runs>().EndSeason(turn, run) is not var (began, seconds))
             return new(won);
+        // The next start is another one, however soon it comes and whatever run was left open.
+        started = default;
         var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(seconds);
         if (began.Week == week)
             Record(turn, Credible(turn, run.score, seconds), seconds);

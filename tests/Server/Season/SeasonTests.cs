@@ -68,6 +68,17 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(2, Start(visitor).times);
     }
 
+    /// <summary>Also when a run that was closed before it is still open.</summary>
+    [Fact]
+    public void A_start_right_after_a_result_is_a_new_one()
+    {
+        Start(visitor);
+        NextMonday();
+        Play(visitor, 1000, 20);
+        Play(visitor, 2000, 30);
+        Assert.Equal((2, 2000, 30), (Season(visitor).times, visitor.Of<Season>().best, Season(visitor).longest));
+    }
+
     [Fact]
     public void A_result_counts_once_and_a_repeat_gets_the_same_answer()
     {
