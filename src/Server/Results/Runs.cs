@@ -52,10 +52,10 @@ public sealed class Runs : ISection
         var fingerprint = FingerprintOf(run);
         if (fingerprint == lastResult)
             return null;
-        var began = (Begun(RunInfo.Season) ?? throw new Refusal(Code.ConditionNotMet)).Began;
+        var begun = Find(run => run.FightType == RunInfo.Season) ?? throw new Refusal(Code.ConditionNotMet);
         var seconds = Math.Min(run.time, NeedTime(turn));
-        Close(turn, RunInfo.Season, fingerprint, seconds);
-        return (began, seconds);
+        Close(turn, begun, fingerprint, seconds);
+        return (begun.Began, seconds);
     }
 
     private static string FingerprintOf(object result) => Secrets.Fingerprint(Wire.Write(result))[..32];
@@ -74,7 +74,7 @@ public sealed class Runs : ISection
         return new OpenRun(fightType, turn.Today);
     }
 
-    private static void EndChallenge(Turn turn, RunInfo run)
+    private static void EndChallenge(Turn turn, RunInfo run, OpenRun? begun)
     {
         var stages = turn.Of<Stages>();
         turn.Need(stages.IsPassed(run.stageId) && turn.Tables._stageConfig[run.stageId].isHaveChallenge, Code.ConditionNotMet);
@@ -101,10 +101,11 @@ public sealed class Runs : ISection
             return;
         var limits = new RunLimits(turn.Tables, claimed, NeedTime(turn));
         var (run, seconds) = limits.Cut();
-        Action<Turn, RunInfo> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
-        end(turn, run);
+        var begun = Find(begun => begun.FightType == run.fightType && (run.fightType != RunInfo.Daily || run.stageId == DailyChallenge.StageOn(turn, begun.Began).stageId));
+        Action<Turn, RunInfo, OpenRun?> end = run.fightType switch { RunInfo.Normal => EndNormal, RunInfo.Daily => EndDaily, RunInfo.Box => EndBoxStage, _ => EndChallenge };
+        end(turn, run, begun);
         new RunDeeds(run.IsPassed, run.killCount, run.killBossCount, run.qiDaoCnt, run.fuShiCnt, run.yinBiShouCnt).Tell(turn.Count);
-        Close(turn, run.fightType, fingerprint, seconds);
+        Close(turn, begun, fingerprint, seconds);
         if (limits.Cuts != "")
             turn.Complain($"The result of stage {run.stageId} was cut: {limits.Cuts}.");
     }
@@ -117,7 +118,7 @@ public sealed class Runs : ISection
         return left;
     }
 
-    private void Close(Turn turn, int fightType, string fingerprint, int seconds)
+    private void Close(Turn turn, OpenRun? begun, string fingerprint, int seconds)
     {
         time.Use(turn, Math.Max(seconds, PlayTime.Shortest));
         turn.Of<Trial>().Use();
@@ -125,25 +126,23 @@ public sealed class Runs : ISection
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
-        if (Begun(fightType) == open)
+        if (begun == open)
             open = interrupted;
         interrupted = null;
         (lastResult, hasPlayed) = (fingerprint, true);
     }
 
-    private OpenRun? Begun(int fightType) => open?.FightType == fightType ? open : interrupted?.FightType == fightType ? interrupted : null;
+    /// <summary>The run that a result belongs to; null when the report of its start was lost, and so it is paid only now.</summary>
+    private OpenRun? Find(Func<OpenRun, bool> isIt) => new[] { open, interrupted }.FirstOrDefault(run => run != null && isIt(run));
 
-    /// <summary>The run that a result belongs to. The report of its start may have been lost: then it is paid now.</summary>
-    private OpenRun Paid(Turn turn, RunInfo run) => Begun(run.fightType) ?? Start(turn, run.fightType);
-
-    private void EndNormal(Turn turn, RunInfo run)
+    private void EndNormal(Turn turn, RunInfo run, OpenRun? begun)
     {
         var stages = turn.Of<Stages>();
         turn.Need(stages.IsReached(run.stageId), Code.ConditionNotMet);
-        if (hasPlayed)
-            Paid(turn, run);
-        else if (open == null)
+        if (!hasPlayed && open == null)
             turn.Count(MainLevel_Start);
+        else if (hasPlayed && begun == null)
+            Start(turn, RunInfo.Normal);
         Collect(turn, run);
         stages.RecordOf(run.stageId).Improve(run);
         if (run.IsPassed)
@@ -151,9 +150,9 @@ public sealed class Runs : ISection
         turn.Count(Result_Main);
     }
 
-    private void EndDaily(Turn turn, RunInfo run)
+    private void EndDaily(Turn turn, RunInfo run, OpenRun? begun)
     {
-        var began = Paid(turn, run).Began;
+        var began = (begun ?? Start(turn, RunInfo.Daily)).Began;
         turn.Need(run.stageId == DailyChallenge.StageOn(turn, began).stageId, Code.ConditionNotMet);
         Collect(turn, run);
         if (began == turn.Today)
@@ -161,10 +160,10 @@ public sealed class Runs : ISection
     }
 
     /// <summary>The game begins such a run only on the answer to its start, so that can't have been lost.</summary>
-    private void EndBoxStage(Turn turn, RunInfo run)
+    private void EndBoxStage(Turn turn, RunInfo run, OpenRun? begun)
     {
         var stages = turn.Of<BoxStages>();
-        turn.Need(Begun(RunInfo.Box) != null && run.stageId == stages.begun, Code.ConditionNotMet);
+        turn.Need(begun != null && run.stageId == stages.begun, Code.ConditionNotMet);
         Collect(turn, run);
         stages.Record(run);
     }

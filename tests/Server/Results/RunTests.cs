@@ -175,6 +175,25 @@ public sealed class RunTests : IDisposable
         Assert.All(Daily.rewards, box => Assert.Equal(0, box.state));
     }
 
+    /// <summary>Of the later one only the result arrives.</summary>
+    [Fact]
+    public void A_daily_run_that_was_given_up_does_not_stand_in_for_a_later_one()
+    {
+        var start = new RunInfo { fightType = RunInfo.Daily };
+        visitor.Accepted(start);
+        server.Clock.Move(TimeSpan.FromDays(1));
+        var result = start with { stageId = Daily.stage.id, fightSecond = 130 };
+
+        visitor.Accepted(result);
+        visitor.Accepted(result);
+
+        Assert.Equal((1, 130, 20), (Daily.fightCnt, Daily.stage.useTime, visitor.Total(PowCut)));
+        // The first one may go on yet, and is paid.
+        var yesterday = server.Look(visitor.Name, turn => DailyChallenge.StageOn(turn, new(turn.Today.Date.AddDays(-1))).stageId);
+        visitor.Accepted(result with { stageId = yesterday });
+        Assert.Equal((1, 20), (Daily.fightCnt, visitor.Total(PowCut)));
+    }
+
     [Fact]
     public void A_result_opens_the_forms_of_its_weapons_and_uses_up_a_trial()
     {
