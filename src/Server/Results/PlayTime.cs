@@ -19,19 +19,27 @@ public sealed class PlayTime
     public long uptime;
 
     /// <summary>The seconds of a run that it can have been; never more than the longest one has.</summary>
-    public int Left(Turn turn)
-    {
-        var passed = (turn.Now - used).TotalSeconds;
-        // After the clock was set back nobody knows.
-        if (turn.IsDeveloper || passed < -Spare)
-            return int.MaxValue;
-        passed = Math.Max(passed, (Environment.TickCount64 - uptime) / 1000.0);
-        return (int)Math.Clamp(Speed * passed + Spare, 0, RunLimits.LongestRun(turn.Tables));
-    }
+    public int Left(Turn turn) => Stock(turn) is { } stock ? Math.Min(stock, RunLimits.LongestRun(turn.Tables)) : int.MaxValue;
 
     public void Begin(Turn turn) => Keep(turn, 0);
 
-    public void Use(Turn turn, int seconds) => Keep(turn, Left(turn) is not int.MaxValue and var left ? Math.Max(left - seconds, 0) - Spare : 0);
+    /// <param name="leavesAnother">One that was interrupted before this one began: it has used its time already, and still needs it to be won.</param>
+    public void Use(Turn turn, int seconds, bool leavesAnother)
+    {
+        var most = RunLimits.LongestRun(turn.Tables);
+        Keep(turn, Stock(turn) is { } stock ? Math.Clamp((leavesAnother ? stock : Math.Min(stock, most)) - seconds, 0, most) - Spare : 0);
+    }
+
+    /// <summary>All that was not used; null when nobody knows.</summary>
+    private int? Stock(Turn turn)
+    {
+        var passed = (turn.Now - used).TotalSeconds;
+        // The second one says that the clock was set back.
+        if (turn.IsDeveloper || passed < -Spare)
+            return null;
+        passed = Math.Max(passed, (Environment.TickCount64 - uptime) / 1000.0);
+        return (int)Math.Clamp(Speed * passed + Spare, 0, int.MaxValue);
+    }
 
     /// <summary>From now on there are so many seconds of a run, without the spare ones.</summary>
     private void Keep(Turn turn, int seconds)

@@ -120,7 +120,6 @@ public sealed class Runs : ISection
 
     private void Close(Turn turn, OpenRun? begun, string fingerprint, int seconds)
     {
-        time.Use(turn, Math.Max(seconds, PlayTime.Shortest));
         turn.Of<Trial>().Use();
         turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.
@@ -129,6 +128,7 @@ public sealed class Runs : ISection
         if (begun == open)
             open = interrupted;
         interrupted = null;
+        time.Use(turn, Math.Max(seconds, PlayTime.Shortest), leavesAnother: open != null);
         (lastResult, hasPlayed) = (fingerprint, true);
     }
 

@@ -143,6 +143,22 @@ public sealed class PlayTimeTests : IDisposable
     }
 
     [Fact]
+    public void A_victory_on_a_long_stage_that_was_interrupted_in_its_last_moment_counts_after_a_whole_battle_elsewhere()
+    {
+        var stage = server.Tables._stageConfig.Rows.MaxBy(stage => server.Tables._waveEnemyConfig.WavesOf(stage)[^1].startRunTime)!.stageId;
+        var whole = (int)server.Tables._waveEnemyConfig.WavesOf(server.Tables._stageConfig[stage])[^1].startRunTime;
+        me.Reach(stage);
+        for (var device = 0; device < 2; device++)
+        {
+            Start(RunInfo.Normal);
+            server.Clock.Move(TimeSpan.FromSeconds(whole));
+        }
+        Send(RunInfo.Normal, whole, 1, stage);
+        Send(RunInfo.Normal, whole, 2, stage);
+        Assert.Equal(2, me.Total(Enums.TaskOverAllType.Result_Success));
+    }
+
+    [Fact]
     public void Loot_that_no_run_can_bring_is_one_word_in_the_log()
     {
         server.Clock.Move(TimeSpan.FromHours(1));
