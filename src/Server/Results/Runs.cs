@@ -3,15 +3,23 @@ using static Tovik.Tables.Enums.TaskOverAllType;
 namespace Tovik.Server;
 
 /// <summary>The reports of a run: its start is paid, its result is credited once.</summary>
-public sealed class Runs : ISection
+public sealed class Runs : IInLogin
 {
+    private const int MostEarlier = 5;
+
     public OpenRun? open;
 
     /// <summary>The one before it, if that has no result: it may go on yet, on another device, and is paid.</summary>
     public OpenRun? interrupted;
 
-    /// <summary>The fingerprint of the last result since a start: the same again is a repeat after a lost answer.</summary>
+    /// <summary>The fingerprint of the last result: the same again is a repeat after a lost answer.</summary>
     public string lastResult = "";
+
+    /// <summary>Those before it: the device that has sent one may ask again after battles on another.</summary>
+    public List<string> earlierResults = [];
+
+    /// <summary>Since the last login or result. Then the same again is a run of its own.</summary>
+    public bool hasBegun;
 
     /// <summary>The first run of an account is the guided one, which has no start.</summary>
     public bool hasPlayed;
@@ -20,6 +28,9 @@ public sealed class Runs : ISection
 
     /// <summary>The guided run begins with the account.</summary>
     public void Begin(Turn turn) => time.Begin(turn);
+
+    /// <summary>Whoever comes back sends what he has kept before he begins anything.</summary>
+    public void Fill(Turn turn, LoginReply login) => hasBegun = false;
 
     [Operation(Op.Result, Event = RunInfo.Event)]
     public Reply Report(Turn turn, [AllArguments] RunInfo run)
@@ -41,7 +52,7 @@ public sealed class Runs : ISection
 
     public void Open(Turn turn, int fightType)
     {
-        (interrupted, open, lastResult) = (open ?? interrupted, Start(turn, fightType), "");
+        (interrupted, open, hasBegun) = (open ?? interrupted, Start(turn, fightType), true);
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }
@@ -50,7 +61,7 @@ public sealed class Runs : ISection
     public (Day Began, int Seconds)? EndSeason(Turn turn, SeasonRunInfo run)
     {
         var fingerprint = FingerprintOf(run);
-        if (fingerprint == lastResult)
+        if (IsRepeat(fingerprint))
             return null;
         var begun = Find(run => run.FightType == RunInfo.Season) ?? throw new Refusal(Code.ConditionNotMet);
         var seconds = Math.Min(run.time, NeedTime(turn));
@@ -59,6 +70,8 @@ public sealed class Runs : ISection
     }
 
     private static string FingerprintOf(object result) => Secrets.Fingerprint(Wire.Write(result))[..32];
+
+    private bool IsRepeat(string fingerprint) => !hasBegun && (fingerprint == lastResult || earlierResults.Contains(fingerprint));
 
     private static OpenRun Start(Turn turn, int fightType)
     {
@@ -97,7 +110,7 @@ public sealed class Runs : ISection
     {
         turn.Need(claimed is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !claimed.items.Contains(null!), Code.NotUnderstood);
         var fingerprint = FingerprintOf(claimed);
-        if (fingerprint == lastResult)
+        if (IsRepeat(fingerprint))
             return;
         var limits = new RunLimits(turn.Tables, claimed, NeedTime(turn));
         var (run, seconds) = limits.Cut();
@@ -129,7 +142,8 @@ public sealed class Runs : ISection
             open = interrupted;
         interrupted = null;
         time.Use(turn, Math.Max(seconds, PlayTime.Shortest), leavesAnother: open != null);
-        (lastResult, hasPlayed) = (fingerprint, true);
+        earlierResults = [.. earlierResults.Append(lastResult).TakeLast(MostEarlier)];
+        (lastResult, hasBegun, hasPlayed) = (fingerprint, false, true);
     }
 
     /// <summary>The run that a result belongs to; null when the report of its start was lost, and so it is paid only now.</summary>

@@ -60,6 +60,33 @@ public sealed class RunTests : IDisposable
         visitor.Refused(Code.NotEnough, Won(3));
     }
 
+    /// <summary>The answer to the first one's result was lost, and it starts again only after the second has played.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_result_is_paid_once_also_when_another_device_has_played_meanwhile(int battles)
+    {
+        visitor.Accepted(new RunInfo());
+        visitor.Accepted(Won(1));
+        var gold = visitor.Held(2);
+        visitor.LogIn();
+        for (var battle = 0; battle < battles; battle++)
+        {
+            visitor.Accepted(new RunInfo());
+            visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 20 + battle });
+        }
+        visitor.Accepted(new RunInfo());
+        visitor.LogIn();
+
+        visitor.Accepted(Won(1));
+
+        Assert.Equal(gold, visitor.Held(2));
+        // The run that the second has begun is still paid.
+        var stamina = visitor.Held(6);
+        visitor.Accepted(Won(2));
+        Assert.Equal((gold + 200, stamina), (visitor.Held(2), visitor.Held(6)));
+    }
+
     [Fact]
     public void Loot_above_its_limits_is_cut()
     {
