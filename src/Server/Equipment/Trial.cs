@@ -5,6 +5,7 @@ public sealed class Trial : IInLogin, IDaily, ISeller
 {
     /// <summary>0 for none.</summary>
     public int weapon;
+    public Day taken;
     public bool isUsed;
     public List<int> bought = [];
 
@@ -27,11 +28,18 @@ public sealed class Trial : IInLogin, IDaily, ISeller
         turn.Need(turn.Tables._TryEpqtConfig.GetInfoByEquipment(id) != null, Code.UnknownId);
         turn.Need(!bought.Contains(id), Code.AlreadyTaken);
         turn.Need(weapon == 0, Code.UsedUpToday);
+        taken = turn.Today;
         return new(weapon = id);
     }
 
-    /// <summary>After the result of any run.</summary>
-    public void Use() => isUsed = weapon != 0;
+    /// <summary>After the result of any run. One that has carried it over midnight has used up that day's trial, not the new one's.</summary>
+    public void Use(Turn turn, Day began)
+    {
+        if (weapon == 0 || isUsed)
+            return;
+        isUsed = true;
+        isOver = taken.Number <= began.Number && began.Number < turn.Today.Number;
+    }
 
     public bool IsOwned(Turn turn, PayInfo product) => turn.Tables._TryEpqtConfig.OfProduct(product.id) is { } row && bought.Contains(row.equipId);
 

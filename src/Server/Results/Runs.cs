@@ -133,7 +133,7 @@ public sealed class Runs : IInLogin
 
     private void Close(Turn turn, OpenRun? begun, string fingerprint, int seconds)
     {
-        turn.Of<Trial>().Use();
+        turn.Of<Trial>().Use(turn, begun?.Began ?? turn.Today);
         turn.Of<SecretShop>().isOver = true;
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();

@@ -46,6 +46,23 @@ public sealed class TrialTests : IDisposable
         Assert.Equal((First, 1), AfterLogin());
     }
 
+    /// <summary>It was carried by the battle of the first day, and not by one that had begun before it was taken.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, First)]
+    public void A_battle_over_midnight_uses_up_the_trial_of_the_day_on_which_it_began(bool isCarried, int left)
+    {
+        visitor.Accepted(new RunInfo { stageId = 1 });
+        if (isCarried)
+            Take(First);
+        visitor.Accepted(new RunInfo());
+        server.Clock.Move(TimeSpan.FromDays(1));
+        if (!isCarried)
+            Take(First);
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 100 });
+        Assert.Equal((left, left == 0 ? 0 : 1), AfterLogin());
+    }
+
     private int Take(int id) => visitor.Ask<TrialReply>(Op.TryEquipment, new { id }).eqtId;
 
     private (int, int) AfterLogin() => (visitor.LogIn().tryEqt.eqtId, visitor.Login.tryEqt.isUse);
