@@ -52,7 +52,8 @@ public sealed class Runs : IInLogin
 
     public void Open(Turn turn, int fightType)
     {
-        (interrupted, open, hasBegun) = (open ?? interrupted, Start(turn, fightType), true);
+        // A challenge is free, so it keeps no place from a run that was paid.
+        (interrupted, open, hasBegun) = (open is null or { FightType: RunInfo.Challenge } ? interrupted : open, Start(turn, fightType), true);
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }

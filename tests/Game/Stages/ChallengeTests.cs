@@ -33,6 +33,7 @@ public sealed class ChallengeTests
         Assert.Equal(1, First.entryList.Count(entry => entry.Running));
         game.Through("fight");
         game.Live(1);
+        Assert.Equal(RunInfo.Challenge, SampleAccount.Look(turn => turn.Of<Runs>().open?.FightType));
         Assert.Equal((3, Enums.StageType.Challenge_One, 0), (Run.GetCurChapterId, Run.GetCurStageType, GameTime.Scale));
         Assert.Single(UI.Node.Find<ChallengeDebuffTip>()!.entryList, entry => entry.Running);
         Run.AddGameGold(50);

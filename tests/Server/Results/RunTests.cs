@@ -202,6 +202,23 @@ public sealed class RunTests : IDisposable
         Assert.All(Daily.rewards, box => Assert.Equal(0, box.state));
     }
 
+    [Fact]
+    public void What_is_bought_in_a_challenge_is_paid_also_after_a_run_that_was_given_up()
+    {
+        visitor.Accepted(new RunInfo { stageId = 1 });
+        visitor.Accepted(new RunInfo());
+        visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 });
+        visitor.Accepted(new RunInfo { fightType = RunInfo.Challenge });
+        visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 });
+        Assert.Equal(100, visitor.Total(DiamondCut));
+
+        // It costs nothing, and the run before it stays paid also beside a later one.
+        visitor.Accepted(new RunInfo());
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 60 });
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 70 });
+        Assert.Equal(10, visitor.Total(PowCut));
+    }
+
     /// <summary>Of the later one only the result arrives.</summary>
     [Fact]
     public void A_daily_run_that_was_given_up_does_not_stand_in_for_a_later_one()

@@ -35,6 +35,10 @@ public sealed class UIChallengeItem : Component
     public void Btn_OnStartGameClick()
     {
         var (stage, type) = (m_ChapterId, (Enums.StageType)Handicaps.NextDifficulty(m_ChapterId));
-        RunGate.Instance!.Enter(() => GameInsideData.Instance.InitData(stage, type));
+        RunGate.Instance!.Enter(() =>
+        {
+            GameInsideData.Instance.InitData(stage, type);
+            WindowNodeControl.Instance!.StartGame(RunInfo.Challenge);
+        });
     }
 }
