@@ -5,6 +5,8 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
 {
     private const int ForDaily = 0;
     private const int ForReward = 1;
+    private const int LetterTitle = 9636051;
+    private const int LetterWords = 9636059;
 
     /// <summary>Boxes of the day that were opened in this event, on time or later.</summary>
     [Passing]
@@ -34,6 +36,13 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
         claimed.Clear();
         bought.Clear();
         following.RemoveAll(box => box.isTaken);
+    }
+
+    public void SendUnclaimed(Turn turn)
+    {
+        var left = turn.Tables._openRewardConfig.Rows.Where(row => opened >= row.f_value && !claimed.Contains((int)row.f_value)).ToList();
+        claimed.AddRange(left.Select(row => (int)row.f_value));
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, left.ConvertAll(row => new AwardClassInfo { itemId = row.openRewardHave.id, number = row.openRewardHave.num }));
     }
 
     public void Fill(Turn turn, LoginReply login)

@@ -9,6 +9,8 @@ public sealed class TicketRaffle : IScheduled, ISeller
     private const int MostTickets = 10;
     private const int FirstPack = 611;
     private const int LastPack = 616;
+    private const int LetterTitle = 9631013;
+    private const int LetterWords = 9631031;
 
     [Passing]
     public int round = 1;
@@ -31,6 +33,10 @@ public sealed class TicketRaffle : IScheduled, ISeller
     [Passing]
     public Dictionary<int, int> packs = [];
 
+    /// <summary>What was left in it has gone out as a letter: whatever is counted after that is another one's.</summary>
+    [Passing]
+    public bool isSettled;
+
     public ActivityKind Kind => ActivityKind.TicketRaffle;
 
     public void Begin(Turn turn, ActivityRun run)
@@ -39,7 +45,19 @@ public sealed class TicketRaffle : IScheduled, ISeller
         drawn = [];
         draws = 0;
         isFinished = false;
-        (tally, claimed, packs) = (Tally.Begin(turn, TaskList.TicketRaffle), [], []);
+        (tally, claimed, packs, isSettled) = (Tally.Begin(turn, TaskList.TicketRaffle), [], [], false);
+    }
+
+    public void Resume(Turn turn, ActivityRun run) => isSettled = false;
+
+    public void SendUnclaimed(Turn turn)
+    {
+        if (isSettled)
+            return;
+        isSettled = true;
+        var left = turn.Tables._NewRaffleTaskConfig.Rows.Where(row => !claimed.Contains(row.index) && DoneOf(turn, row.taskId) >= row.value).ToList();
+        claimed.AddRange(left.Select(row => row.index));
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, [.. left.SelectMany(row => row.awardList)]);
     }
 
     [Operation(Op.GetNewRaffleData)]

@@ -13,6 +13,11 @@ public interface IScheduled : ISection
     {
     }
 
+    /// <summary>A run has ended in its time: what was earned in it and not taken goes out as a letter. Asked of what is kept of it as well, when it has ended while the clock was behind.</summary>
+    void SendUnclaimed(Turn turn)
+    {
+    }
+
     /// <summary>A run that was over goes on, since the date was wrong. What is marked is as it was.</summary>
     void Resume(Turn turn, ActivityRun run)
     {

@@ -12,7 +12,18 @@ public sealed class Schedule : IDaily
     /// <summary>The runs that are on, as far as was told.</summary>
     public List<int> begun = [];
 
-    public void NewDay(Turn turn, Day last) => Running(turn);
+    public void NewDay(Turn turn, Day last)
+    {
+        Running(turn);
+        // What ended while the clock was behind. What was over before that day is history.
+        var since = turn.StartOf(new(last.Date.AddDays(1)));
+        foreach (var section in turn.All<IScheduled>())
+            turn.Of<Bygones>().Revisit(section, index =>
+            {
+                if (IsOver(turn, index, since))
+                    section.SendUnclaimed(turn);
+            });
+    }
 
     public void SetBack(Turn turn, Day last)
     {
@@ -72,12 +83,16 @@ public sealed class Schedule : IDaily
         foreach (var section in turn.All<IScheduled>().Where(section => section.Kind == ended.Kind))
         {
             section.End(turn);
+            if (IsOver(turn, index, default))
+                section.SendUnclaimed(turn);
             turn.Of<Bygones>().Keep(section, index);
             // It was on only for a wrong date, so the one before it is the last again.
             if (!HasBegun(turn, index) && !begun.Exists(other => RowOf(turn, other)?.Kind == ended.Kind))
                 turn.Of<Bygones>().ReturnLast(section, run => HasBegun(turn, run));
         }
     }
+
+    private bool IsOver(Turn turn, int index, DateTimeOffset since) => Find(turn, index) is { } run && run.Ends >= since && run.Ends <= turn.Now;
 
     private static void Begin(Turn turn, ActivityRun run)
     {

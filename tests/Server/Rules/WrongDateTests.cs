@@ -50,7 +50,7 @@ public sealed class WrongDateTests : IDisposable
         visitor.LogIn();
         List<(Op Op, object? Arguments)> lists =
         [
-            (MonthCardStatue, null), (PetPrivilegeData, null), (GetVipData, null), (GetSurpriseBoxData, null), (GetLuckyTurntableData, null), (SevenDayData, null),
+            (MonthCardStatue, null), (PetPrivilegeData, null), (GetVipData, null), (GetLuckyTurntableData, null), (SevenDayData, null),
             (ActivityGiftData, null), (Op.ActivityTaskData, null), (ActivityExchangeData, null), (GetNewRaffleData, null), (GetNewRaffleGiftData, null), (GeneralRaffleActivityData, null),
             (SeasonTaskData, new { type = SeasonTaskInfo.WholeSeason }),
             .. Running.Select(run => (NewSevenNormalData, (object?)new { stage = run.index })),
@@ -60,6 +60,7 @@ public sealed class WrongDateTests : IDisposable
         [
             .. lists.Select(list => $"{list.Op} {list.Arguments}: {visitor.Try(list.Op, list.Arguments) switch { { Refused: { } code } => $"{code}", var told => Wire.Write(told.Reply) }}"),
             // What was earned in these has come as a letter.
+            $"surprise boxes: {Wire.Write(visitor.Ask<SurpriseBoxesReply>(GetSurpriseBoxData) with { pickupValues = [] })}",
             .. visitor.Of<Passes>().runs.Select(run => $"pass {run.index}: {run.level} {run.points} {run.isGold}"),
             .. visitor.Of<EventRaffles>().runs.Select(run => $"event raffle {run.index}: {run.draws} {string.Join(',', run.goods)}"),
             .. visitor.Ask<CallBoxesReply>(CallBoxShopData).callList.SelectMany(box => box.buy).Select(card => $"{card}"),
@@ -179,6 +180,43 @@ public sealed class WrongDateTests : IDisposable
         }
 
         static IEnumerable<string> Titles(Visitor player) => player.Ask<MailsReply>(GetRoleMailList, new { language = "us" }).mails.Select(letter => letter.title).Order();
+    }
+
+    /// <param name="away">The wrong date, in days from the right one.</param>
+    /// <param name="later">After so many days it is put right. Fifteen are enough for the end.</param>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(400, 0)]
+    [InlineData(400, 15)]
+    [InlineData(-20_000, 0)]
+    [InlineData(-20_000, 15)]
+    public void What_was_reached_in_the_ticket_raffle_and_the_surprise_boxes_comes_once_as_a_letter(int away, int later)
+    {
+        LiveAndStart(2);
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.RaffleNum, 5));
+        StartAway();
+        LiveAndStart(16 - later);
+        for (var day = 0; day < SurprisedBoxInfo.Followers; day++, Live(1))
+            visitor.Ask(GetEveryDayBoxData, new { pickupType = 0, f_value = 0 });
+        StartAway();
+        LiveAndStart(16 - later);
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.RaffleNum, 100));
+        LiveAndStart(1);
+        LiveAndStart(-20_000);
+        LiveAndStart(20_000);
+        Assert.Equal(["Surprise Box: 3000", "Ticket Raffle: 4000"], Letters().Where(letter => letter.title is "Ticket Raffle" or "Surprise Box").Select(letter => $"{letter.title}: {letter.items.Single().num}"));
+
+        void LiveAndStart(int days)
+        {
+            Live(days);
+            visitor.LogIn();
+        }
+
+        void StartAway()
+        {
+            LiveAndStart(away);
+            LiveAndStart(later - away);
+        }
     }
 
     /// <summary>Ahead or behind.</summary>
