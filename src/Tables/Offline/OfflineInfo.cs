@@ -29,8 +29,8 @@ public sealed record OfflineInfo : IKeyedRow<OfflineInfo>
         ];
         return all.FindAll(award => award is { itemId: > 0, number: > 0 });
 
-        // Of the whole sum: an hour's share of it would often be less than one.
-        int With(int bonus, int earn) => (int)((long)earn * (100 + bonus) * seconds / 360_000);
+        // The bonus by itself, to the nearest: of the first stages' few points it would often be less than one.
+        int With(int bonus, int earn) => (int)((long)earn * seconds / 3600 + (long)Math.Round((double)earn * seconds * bonus / 360_000));
     }
 
     /// <summary>The minutes that tasks count: whole blocks of ten.</summary>

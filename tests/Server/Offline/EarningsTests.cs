@@ -29,16 +29,18 @@ public sealed class EarningsTests : IDisposable
         Assert.Equal((2, 8 * 60 + 24 * 60), (visitor.Total(Enums.TaskOverAllType.OffLine_Normal), visitor.Total(Enums.TaskOverAllType.OffLine_TotalTime)));
     }
 
-    /// <summary>Five percent of ten an hour are half a point.</summary>
-    [Fact]
-    public void A_small_bonus_is_felt_over_the_night()
+    /// <summary>Five percent of two an hour are a tenth of a point.</summary>
+    [Theory]
+    [InlineData(2, 16, 17)]
+    [InlineData(6, 16, 17)]
+    [InlineData(16, 120, 126)]
+    public void A_small_bonus_is_felt_over_the_night(int stage, int without, int with)
     {
-        visitor.Reach(16);
-        var row = server.Tables._offlineConfig.GetInfo(16)!;
-        var without = row.Earned(24 * 3600, 0, 0).Find(award => award.itemId == 7)!.number;
+        visitor.Reach(stage);
+        Assert.Equal(without, server.Tables._offlineConfig.GetInfo(stage)!.Earned((int)server.Tables._offlineConfig.GetInfo(stage)!.maxTime, 0, 0).Find(award => award.itemId == 7)!.number);
         visitor.Edit(turn => turn.Of<Vip>().points = turn.Tables.vipLevelConfig[2].f_exp);
         server.Clock.Move(TimeSpan.FromHours(100));
-        Assert.Equal((int)(without * 1.05), visitor.Ask<ItemsReply>(Op.OffLineGet).items.Single(item => item.id == 7).num);
+        Assert.Equal(with, visitor.Ask<ItemsReply>(Op.OffLineGet).items.Single(item => item.id == 7).num);
     }
 
     [Fact]
