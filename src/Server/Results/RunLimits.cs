@@ -10,7 +10,7 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     /// <summary>The run's clock stands still against bosses, and the last wave has them.</summary>
     private const int SecondsAfterLastWave = 60;
 
-    private const int KillsASecond = 40;
+    private const int KillsASecond = 60;
 
     /// <summary>Weapons' levels that he begins with or can buy; after that nobody rises faster.</summary>
     private const int FirstLevels = 7;
@@ -93,7 +93,8 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     /// <summary>As many options as there was time to choose.</summary>
     private Dictionary<int, int> Cut(Dictionary<int, int> options, int seconds)
     {
-        var levels = FirstLevels + (long)seconds / SecondsForLevel;
+        var gift = claimed.fightType == RunInfo.Daily ? tables._entryConfig[EntryInfo.RedWeapons].value * WeaponSkillInfo.RedLevel : 0;
+        var levels = FirstLevels + gift + (long)seconds / SecondsForLevel;
         var kept = options.Where(option => (levels -= Math.Max(0, option.Value)) >= 0).ToDictionary();
         if (kept.Count < options.Count)
             cuts.Add($"{options.Count - kept.Count} options");

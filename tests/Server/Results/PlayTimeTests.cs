@@ -71,12 +71,12 @@ public sealed class PlayTimeTests : IDisposable
 
         var seconds = 2 * (10 + (int)real.Elapsed.TotalSeconds) + 6;
         Assert.InRange(accepted, 1, seconds / PlayTime.Shortest);
-        Assert.InRange(me.Total(Enums.TaskOverAllType.EnemyKill), 0, 40 * seconds);
+        Assert.InRange(me.Total(Enums.TaskOverAllType.EnemyKill), 0, 60 * seconds);
         // The first boss comes after a minute, and with him the first chest.
         Assert.True(seconds > 60 || me.Total(Enums.TaskOverAllType.EnemyKill_Boss) + me.Of<BoxStages>().boxes.Count == 0);
         Assert.InRange(me.Of<Collection>().weapons.Count, 0, seconds / WeaponSkillInfo.RedLevel);
         // A defeat pays half the award, however early it comes, and each kill up to three.
-        Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 4 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 3 * 40 * seconds + 1000);
+        Assert.InRange(me.Held(Ledger.Gold) - gold, 0, accepted * 4 * server.Tables._dailyStageConfig.Rows.Max(row => row.VictoryGold) + 3 * 60 * seconds + 1000);
         Assert.Equal((0, boxStage), (me.Total(Enums.TaskOverAllType.Result_Success), me.Of<BoxStages>().highest));
         Assert.False(me.Of<Season>().isPassed);
     }

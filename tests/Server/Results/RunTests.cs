@@ -112,11 +112,11 @@ public sealed class RunTests : IDisposable
         const int Most = int.MaxValue;
         visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 5000, killCount = Most, killBossCount = Most, maxWave = Most, qiDaoCnt = Most, items = [new(2, Most)] });
 
-        server.ExpectFailure($"{Most} kills to 9600");
+        server.ExpectFailure($"{Most} kills to 14400");
         var record = visitor.Of<Tovik.Server.Stages>().records[1];
-        Assert.Equal((240, 9600, 109), (record.maxSeconds, record.maxKills, record.maxWave));
-        Assert.Equal((9600, 50, 6), (visitor.Total(EnemyKill), visitor.Total(EnemyKill_Boss), visitor.Total(TovikSkill_Region)));
-        Assert.InRange(visitor.Held(2), 1000, 40_000);
+        Assert.Equal((240, 14400, 109), (record.maxSeconds, record.maxKills, record.maxWave));
+        Assert.Equal((14400, 50, 6), (visitor.Total(EnemyKill), visitor.Total(EnemyKill_Boss), visitor.Total(TovikSkill_Region)));
+        Assert.InRange(visitor.Held(2), 1000, 60_000);
     }
 
     [Fact]
@@ -126,6 +126,11 @@ public sealed class RunTests : IDisposable
 
         server.ExpectFailure("2 options");
         Assert.Single(visitor.LogIn().tujian);
+
+        // Some days begin with two of them.
+        var daily = new RunInfo { fightType = RunInfo.Daily, stageId = Daily.stage.id, fightSecond = 5, useSkill = new() { [6] = 6, [7] = 6, [8] = 1 } };
+        visitor.Accepted(daily);
+        Assert.Equal(3, visitor.LogIn().tujian.Count);
     }
 
     [Fact]
