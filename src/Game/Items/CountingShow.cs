@@ -58,7 +58,8 @@ public abstract class CountingShow : Component
 
     private IEnumerator<Wait> CountUp()
     {
-        yield return Wait.Until(Run(Arrival.At(Node))!);
+        // Another counter may have gone on while this one was hidden.
+        yield return Wait.Until(Run(Arrival.At(Node, () => Show(Seen)))!);
         var (from, began) = (Seen, RealTime.Now);
         while (RealTime.Now - began < Seconds && Seen < Held)
         {

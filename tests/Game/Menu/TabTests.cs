@@ -76,6 +76,24 @@ public sealed class TabTests : MenuTest
     }
 
     [Fact]
+    public void The_wallet_over_a_dialog_begins_at_what_the_menu_has_counted()
+    {
+        using var game = Bare(2);
+        string? Lent() => UIDynamicEffectMgr.Instance.Node.FindAll<UICurrencyShow>().Single(counter => counter.type == Enums.CurrencyType.Gold).numText.text;
+        CurrencyMgr.Instance.SetTokensById(2, 100);
+        CurrencyMgr.Instance.AddTokens(2, 300, "TestPanel");
+        game.Live(2);
+
+        UI.ShowTip(UITipId.FiveStarScore);
+        CurrencyMgr.Instance.AddTokens(2, 50, "TestPanel");
+        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(2, Bar.Node);
+        game.Live(0.3f);
+        Assert.Equal("400", Lent());
+        game.Live(2);
+        Assert.Equal("450", Lent());
+    }
+
+    [Fact]
     public void A_menu_at_rest_makes_no_garbage()
     {
         using var game = Bare(30);
