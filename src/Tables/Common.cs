@@ -98,6 +98,14 @@ public static class Common
         return $"{owned}/{ConvertIntToString(payNum)}";
     }
 
+    /// <summary>How much of a goal is reached. Until it is all, that is rounded down, or the last part would look like the whole.</summary>
+    public static string ProgressShow(long reached, long goal)
+    {
+        if (reached < goal)
+            reached -= reached % (reached switch { < 10_000 => 1, < 1_000_000 => 100, < 1_000_000_000 => 100_000, _ => 100_000_000 });
+        return $"{ConvertLongToString(Math.Min(reached, goal))}/{ConvertLongToString(goal)}";
+    }
+
     public static string GetIndexString(int index) => index.ToString("D3", CultureInfo.InvariantCulture);
 
     public static string TimeFormatConversion(DateTime time) => time.ToString(TimeForm, CultureInfo.InvariantCulture);

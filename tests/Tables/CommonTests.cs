@@ -18,6 +18,12 @@ public class CommonTests
     [InlineData(20, 20, "20/20")]
     public void What_is_missing_is_red(int owned, int needed, string text) => Assert.Equal(text, Common.CurrencyShow(owned, needed));
 
+    [Theory]
+    [InlineData(1_199_999, "1.1m/1.2m")]
+    [InlineData(9_999, "9999/1.2m")]
+    [InlineData(1_300_000, "1.2m/1.2m")]
+    public void A_goal_looks_reached_only_once_it_is(long reached, string text) => Assert.Equal(text, Common.ProgressShow(reached, 1_200_000));
+
     [Fact]
     public void Times_are_written_out()
     {

@@ -30,7 +30,7 @@ public sealed class UIGoal : Component
     {
         State = state;
         mesText.text = StageText.Format(goal.TextId, Common.ConvertLongToString(goal.Target));
-        fillText.text = $"{Common.ConvertLongToString(Math.Min(value, goal.Target))}/{Common.ConvertLongToString(goal.Target)}";
+        fillText.text = Common.ProgressShow(value, goal.Target);
         fillImage.fill = Math.Min(1, (float)value / goal.Target);
         (iconImage.picture, awardText.text) = (ItemFace.IconOf(goal.Award.itemId), Common.ConvertIntToString(goal.Award.number));
         (progressGo.On, getBtnGo.On, getUsedGo.On) = (state == TaskState.Running, state == TaskState.Done, state == TaskState.Claimed);
