@@ -59,8 +59,8 @@ public sealed class UICountdown : Component
         if (end == null)
             return;
         var left = SecondsLeft;
-        // Words change by the minute.
-        if (clock || minutes || brief ? left != shown : left / 60 != shown / 60)
+        // Words change by the minute, and at the end.
+        if (clock || minutes || brief ? left != shown : left / 60 != shown / 60 || left == 0 && shown > 0)
             Draw();
         if (left > 0 || over is not { } call)
             return;
@@ -83,8 +83,8 @@ public sealed class UICountdown : Component
             showText.text = InWords(shown);
     }
 
-    /// <summary>Days and hours, or hours and minutes when less than a day is left.</summary>
+    /// <summary>Days and hours, or hours and minutes when less than a day is left. The last minute is one until it is over.</summary>
     public static string InWords(int seconds) => seconds >= Day
         ? string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(DaysText), seconds / Day, seconds % Day / Hour)
-        : string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(HoursText), seconds / Hour, seconds % Hour / 60);
+        : string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(HoursText), seconds / Hour, seconds is > 0 and < 60 ? 1 : seconds % Hour / 60);
 }

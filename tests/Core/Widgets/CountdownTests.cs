@@ -5,6 +5,7 @@ public sealed class CountdownTests
     [Theory]
     [InlineData(90_000, "1 d 1 h")]
     [InlineData(3000, "0 h 50 min")]
+    [InlineData(59, "0 h 1 min")]
     [InlineData(0, "0 h 0 min")]
     public void It_says_days_and_hours_or_hours_and_minutes(int seconds, string words)
     {
