@@ -7,8 +7,10 @@ public static class StageText
 {
     public const int ComingSoon = 9010009;
     public const int Locked = 9010004;
+    public const int LastDay = 1017011;
 
     private const int BestTimeText = 1012014;
+    private const int DaysLeftText = 1017010;
     private const int NoRecordText = 9520001;
     private const int NumberedText = 9510001;
     private const int WithPlaceText = 9510002;
@@ -25,6 +27,9 @@ public static class StageText
     public static string WithPlace(StageInfo stage) => Format(WithPlaceText, Name(stage), stage.unitId);
 
     public static string BestTime(int seconds) => Format(seconds > 0 ? BestTimeText : NoRecordText, seconds / 60, seconds % 60);
+
+    /// <summary>How long a card or a privilege still counts.</summary>
+    public static string DaysLeft(int days) => Format(days == 1 ? LastDay : DaysLeftText, days);
 
     public static string Format(int textId, params ReadOnlySpan<object?> values) =>
         string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(textId), values);

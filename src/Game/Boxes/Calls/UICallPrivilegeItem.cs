@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>A card that brings calls at once and every day.</summary>
 public sealed class UICallPrivilegeItem : Component
 {
-    private const int DaysLeftText = 1017010;
-
     public Text nameText = null!;
     public Text mesText = null!;
     public UIAwardItem buyAwardItem = null!;
@@ -57,6 +55,6 @@ public sealed class UICallPrivilegeItem : Component
         getAwardBtnGo.On = card is { isOpen: true, isGetAward: false };
         purchasedGo.On = card is { isOpen: true, isGetAward: true };
         if (card.isOpen)
-            hintText.text = string.Format(System.Globalization.CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(DaysLeftText), card.dayNum);
+            hintText.text = StageText.DaysLeft(card.dayNum);
     }
 }

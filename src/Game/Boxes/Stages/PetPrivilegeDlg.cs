@@ -3,7 +3,6 @@ namespace Tovik.Game;
 /// <summary>The privilege of the box stages: its four benefits, its days, and the box of today.</summary>
 public sealed class PetPrivilegeDlg : Component
 {
-    private const int DaysLeftText = 1017010;
     private const int LastsText = 6010003;
     private const int DailyText = 9655030;
 
@@ -42,7 +41,7 @@ public sealed class PetPrivilegeDlg : Component
     private void Refresh()
     {
         var mine = Boxes.priRecord;
-        cdText.text = mine.isOpen ? StageText.Format(DaysLeftText, mine.dayNum) : LanguageMgr.GetMessageByTextId(LastsText);
+        cdText.text = mine.isOpen ? StageText.DaysLeft(mine.dayNum) : LanguageMgr.GetMessageByTextId(LastsText);
         for (var i = 0; i < privilegeTextList.Count; i++)
         {
             var perk = Tables._PetPrivilegeConfig.GetInfo(i + 1)!;

@@ -5,8 +5,6 @@ public sealed class UIMonthCardItem : Component
 {
     private const int DailyText = 9620006;
     private const int DaysText = 1017009;
-    private const int LeftText = 1017010;
-    private const int LastDayText = 1017011;
     private const float Raised = 2.6f;
     private const float Fall = 0.18f;
 
@@ -96,8 +94,8 @@ public sealed class UIMonthCardItem : Component
         sealGo?.On = isOwned;
         var days = isOwned ? Valid.dayCardNum : Card.Days;
         dayText?.Write(days);
-        unitText?.Show(days == 1 ? LastDayText : DaysText);
-        hintText?.text = StageText.Format(days == 1 ? LastDayText : LeftText, days);
+        unitText?.Show(days == 1 ? StageText.LastDay : DaysText);
+        hintText?.text = StageText.DaysLeft(days);
         priceText.text = Shop.GetShopPopupPrice(payId);
         buyAwardItem.text = $"{ConfigAssetsMgr.Instance._payConfig[payId].awardList[0].number}";
         dailyAwardItem?.text = StageText.Format(DailyText, Card.diamondAward);
