@@ -79,7 +79,7 @@ public sealed class RunSummary : Component
     {
         var waves = EnemySpawnerMgr.Instance;
         var share = Math.Min(0.999f, waves.timer / Math.Max(1, waves.GetPlayTargetTime()));
-        survivedText.text = StageText.Format(SurvivedText, MathF.Floor(share * 1000) / 10);
+        survivedText.text = StageText.Format(SurvivedText, MathF.Round(share * 1000) / 10);
         survivedFill.fill = 0;
         UIEffect.ShowFill(this, survivedFill, 0, share, 1, CountSteps, CountPause);
     }

@@ -86,9 +86,12 @@ public sealed class ResultTests : EndOfRunTest
         Assert.Contains("03:20", game.Words);
 
         Begin(5, Enums.StageType.Normal);
-        EnemySpawnerMgr.Instance.timer = 201;
+        EnemySpawnerMgr.Instance.timer = 202;
+        game.Play(GameWorld.Frame);
+        var survived = $"{PlayWindow.Instance!.percentText}";
         End(false);
         Assert.Contains("New record!", game.Words);
+        Assert.Contains(survived, game.Words);
     }
 
     [Fact]
