@@ -61,6 +61,19 @@ public sealed class TimeBoxScreenTests
     }
 
     [Fact]
+    public void VIP_shortens_the_time_that_a_locked_box_promises()
+    {
+        using var game = Open(503);
+        SampleAccount.Change(turn => turn.Of<BoxStages>().boxes[0].seconds = 0);
+        SampleAccount.Vip(5);
+        Show(game, "1");
+        Assert.Contains("2 h 24 min", game.Words);
+        game.Tap("unlock");
+        game.Live(0.3f);
+        Assert.Equal(8640, Data.Boxes[0].SecondsLeft!.Value, 5);
+    }
+
+    [Fact]
     public void Without_a_place_for_its_pet_no_box_is_opened_and_places_are_offered()
     {
         using var game = Open(501, 503);

@@ -75,6 +75,6 @@ public sealed class UITimeBoxItem : Component
         if (m_tb.readyAt is { } moment)
             countdown.Until(moment);
         else
-            (timeText.text, fillImage.fill) = (UICountdown.InWords(m_tb.Row.lockTime), 0);
+            (timeText.text, fillImage.fill) = (UICountdown.InWords(m_tb.Wait), 0);
     }
 }

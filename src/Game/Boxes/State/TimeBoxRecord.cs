@@ -17,8 +17,11 @@ public sealed class TimeBoxRecord
     /// <summary>Null while it is locked.</summary>
     public double? SecondsLeft => readyAt is { } moment ? Math.Max(0, (moment - Moments.Now).TotalSeconds) : null;
 
-    /// <summary>How much of its wait is over, which VIP shortens.</summary>
-    public float Ripeness => SecondsLeft is { } left ? Math.Max(0, 1 - (float)left * 100 / (Row.lockTime * (100 - VipDataMgr.Instance.GetVIPAddValue(BoxRules.ShorterWait)))) : 0;
+    /// <summary>So many seconds it takes in all. VIP shortens them.</summary>
+    public int Wait => Row.lockTime * (100 - VipDataMgr.Instance.GetVIPAddValue(BoxRules.ShorterWait)) / 100;
+
+    /// <summary>How much of its wait is over.</summary>
+    public float Ripeness => SecondsLeft is { } left ? Math.Max(0, 1 - (float)left / Wait) : 0;
 
     public PetBoxInfo Row => ConfigAssetsMgr.Instance._petBoxConfig[boxId];
 

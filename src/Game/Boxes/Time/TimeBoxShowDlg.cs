@@ -159,7 +159,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         else
         {
             cdText.Stop();
-            cdText.showText!.text = UICountdown.InWords(box.lockTime);
+            cdText.showText!.text = UICountdown.InWords(m_tb.Wait);
         }
         effectGo.On = !isLocked;
         warningGo.On = isWaiting;
