@@ -55,7 +55,7 @@ public sealed class ChallengeTests
     }
 
     [Fact]
-    public void The_list_begins_at_the_first_that_is_not_won()
+    public void The_list_begins_at_the_first_that_is_not_won_and_stays_where_he_fights()
     {
         using var game = GameWorld.Menu(30, has: turn =>
         {
@@ -65,6 +65,13 @@ public sealed class ChallengeTests
         game.OpenMode("challengeCard");
         var (scroll, next) = (UI.Node.Find<UIChallengePanel>()!.scroll.Node.Area!, UI.Node.FindAll<UIChallengeItem>()[3].Node.Area!);
         Assert.InRange(scroll.Middle.Y + scroll.Extent.Y / 2 - next.Middle.Y - next.Extent.Y / 2, 0, 40);
+
+        UI.Node.Find<UIChallengePanel>()!.scroll.Value = 0;
+        game.Live(0.1f);
+        game.Through("fight");
+        game.Live(1);
+        game.End(wins: false);
+        Assert.Equal(0, UI.Node.Find<UIChallengePanel>()!.scroll.Value);
     }
 
     [Fact]

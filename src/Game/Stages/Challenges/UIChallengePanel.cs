@@ -20,6 +20,9 @@ public sealed class UIChallengePanel : Component
         EventManager.Instance.OnTopShowRefreshEvent.Raise(Enums.TopResourcesType.HighTalent);
         LanguageMgr.Instance.RefreshTextEvent += CreateStageItem;
         CreateStageItem();
+        // Who comes back from a run finds the list where he left it.
+        if (RunGate.Instance is { IsBusy: true })
+            return;
         groupTrans.Arrange();
         var next = itemList.Find(item => !item.IsWon);
         scroll.Value = next == null ? 0 : (itemList[0].Node.Area!.Middle.Y - next.Node.Area!.Middle.Y) / Math.Max(1, scroll.Range);
