@@ -264,8 +264,10 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(12)), Held(12));
     }
 
-    [Fact]
-    public void After_the_first_chapter_the_rating_waits_its_turn_and_another_tab_keeps_it()
+    [Theory]
+    [InlineData("EquipmentTab")]
+    [InlineData("goldGo")]
+    public void After_the_first_chapter_the_rating_waits_its_turn_and_another_page_keeps_it(string away)
     {
         using var game = Bare(4);
         Bring(UITipId.UnlockedChapter);
@@ -275,7 +277,7 @@ public sealed class PopupTests : MenuTest
         Assert.Equal(("Main(Level)--UnlockedChapter", 1), (UI.ReturnWindowsShowInfo(), Control.WaitingPopups));
 
         UI.HideAllDlgAndTip();
-        game.Tap("EquipmentTab");
+        game.Tap(away);
         Control.OnDequeueActionInvoke();
         game.Live(0.4f);
         Assert.False(UI.IsShowByTip(UITipId.FiveStarScore));

@@ -84,7 +84,7 @@ public sealed partial class WindowNodeControl
     public void OnDequeueActionInvoke()
     {
         isDialogAwaited = false;
-        if (autoQueue.Count > 0 && IsAtHome && UIMenuBar.Instance is not { curMenuType: not UIMenuBar.MenuType.Level })
+        if (autoQueue.Count > 0 && IsAtHome && UIMenuBar.Instance is not { Shown: not UIMenuBar.MenuType.Level })
             UIDynamicEffectMgr.Instance.WhenLanded(ShowNext);
     }
 
