@@ -146,6 +146,9 @@ public sealed class SeasonScreenTests
         game.Tap(new System.Numerics.Vector2(0, -700));
         Assert.False(game.Sees("mopupPanel"));
 
+        Assert.All([SeasonTaskInfo.Damage, SeasonTaskInfo.Plays, SeasonTaskInfo.Days], mission =>
+            Assert.Equal(Stored.whole.DoneOf(mission), Data.GetSeasonTaskRecord(SeasonTaskInfo.WholeSeason, mission).value));
+
         game.Tap("seasonTasks");
         game.Live(0.3f);
         game.Tap("claim");

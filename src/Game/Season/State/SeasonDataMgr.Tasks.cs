@@ -30,14 +30,10 @@ public sealed partial class SeasonDataMgr
         return record.value < task.value ? TaskState.Running : record.usedList.Contains(task.taskId) ? TaskState.Claimed : TaskState.Done;
     }
 
-    /// <summary>The days are counted by the server alone.</summary>
     public void RefreshTaskRecord(int missionId, long num)
     {
-        if (missionId != SeasonTaskInfo.Days)
-        {
-            GetSeasonTaskRecord(SeasonTaskInfo.Daily, missionId).value += num;
-            GetSeasonTaskRecord(SeasonTaskInfo.WholeSeason, missionId).value += num;
-        }
+        GetSeasonTaskRecord(SeasonTaskInfo.Daily, missionId).value += num;
+        GetSeasonTaskRecord(SeasonTaskInfo.WholeSeason, missionId).value += num;
         Tell();
     }
 

@@ -73,6 +73,8 @@ public sealed partial class SeasonDataMgr : IBuyer
         {
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.SeasonGameTimes, 1);
             RefreshTaskRecord(SeasonTaskInfo.Plays, 1);
+            if (snRecord.gameTimes == 0)
+                RefreshTaskRecord(SeasonTaskInfo.Days, 1);
         }
         snRecord.gameTimes = reply.times;
         Tell();
