@@ -18,6 +18,9 @@ public sealed class LuckyTurntableDataMgr : IBuyer
     /// <summary>Its button is shown.</summary>
     public bool IsOpen => GeneralActivityControl.Instance.IsOn(turntableData.activityStart, turntableData.activityEnd);
 
+    /// <summary>The one more that VIP brings, also when he has reached that level since the wheel was asked for.</summary>
+    public bool IsMoreLeft => VipDataMgr.Instance.vipData.currentLevel >= MoreFromVip && turntableData.currentPickedTimes <= 1;
+
     public void GetLuckyTurntableDataBack(WheelReply reply)
     {
         turntableData = new()
@@ -26,7 +29,6 @@ public sealed class LuckyTurntableDataMgr : IBuyer
             itemId = reply.itemId,
             currentPickedTimes = reply.currentPickedTimes,
             baseNum = reply.baseNum,
-            vipLevel = reply.vipLevel,
             vipPickedTimes = reply.vipPickedTimes,
             activityStart = DateTimeOffset.FromUnixTimeMilliseconds(reply.activityStart).UtcDateTime,
             activityEnd = DateTimeOffset.FromUnixTimeMilliseconds(reply.activityEnd).UtcDateTime,
@@ -45,7 +47,7 @@ public sealed class LuckyTurntableDataMgr : IBuyer
     }
 
     /// <summary>A spin waits, or the first ones are still to be had.</summary>
-    public bool IsCheckRedPoint() => IsOpen && (turntableData.paidTimes > 0 || turntableData.currentPickedTimes <= (turntableData.vipLevel >= MoreFromVip ? 1 : 0));
+    public bool IsCheckRedPoint() => IsOpen && (turntableData.paidTimes > 0 || turntableData.currentPickedTimes <= 0 || IsMoreLeft);
 
     void IBuyer.Bought(PayInfo product, OrderPush order)
     {

@@ -8,7 +8,6 @@ public sealed class TurntableData
     public int currentPickedTimes; // spins bought
     public int baseNum;
     public int multiple; // of the last spin
-    public int vipLevel;
     public int vipPickedTimes;
     public int paidTimes; // spins that wait
 

@@ -59,6 +59,21 @@ public sealed class LuckyWheelScreenTests
     }
 
     [Fact]
+    public void The_spin_that_VIP_adds_calls_as_soon_as_the_level_is_reached()
+    {
+        using var game = Open();
+        game.Server.Edit(SampleAccount.Name, turn => turn.Of<LuckyWheel>().bought = 1);
+        Loads.Instance.Fetch(Op.GetLuckyTurntableData);
+        game.Live(0.2f);
+        Assert.False(LuckyTurntableDataMgr.Instance.IsCheckRedPoint());
+
+        game.Server.Edit(SampleAccount.Name, turn => turn.Of<Tovik.Server.Vip>().points = turn.Tables.vipLevelConfig[3].f_exp);
+        Loads.Instance.Fetch(Op.GetVipData);
+        game.Live(0.2f);
+        Assert.True(LuckyTurntableDataMgr.Instance.IsCheckRedPoint());
+    }
+
+    [Fact]
     public void A_spin_whose_answer_never_came_is_still_there()
     {
         using var game = Open();

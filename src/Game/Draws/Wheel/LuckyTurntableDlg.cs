@@ -46,16 +46,13 @@ public sealed class LuckyTurntableDlg : Component
 
     private bool IsSpinLeft => turntableData.currentPickedTimes < turntableData.configPickedTimes;
 
-    /// <summary>The one more that VIP brings.</summary>
-    private bool IsMoreLeft => turntableData.vipLevel >= LuckyTurntableDataMgr.MoreFromVip && turntableData.currentPickedTimes <= 1;
-
     public void Btn_OnSpinClick()
     {
         if (turntableIng)
             return;
         if (turntableData.paidTimes > 0)
             Spin();
-        else if (IsSpinLeft || IsMoreLeft)
+        else if (IsSpinLeft || Data.IsMoreLeft)
             WindowNodeControl.Instance!.Buy(LuckyTurntableDataMgr.Product, "LuckyTurntable", _ =>
             {
                 if (Running)
@@ -111,7 +108,7 @@ public sealed class LuckyTurntableDlg : Component
         timeText.Until(GeneralActivityControl.Instance.OnDevice(turntableData.activityEnd));
         var isPaid = turntableData.paidTimes > 0;
         priceText.Node.On = !isPaid;
-        btn3.Node.On = isPaid || IsSpinLeft || IsMoreLeft;
+        btn3.Node.On = isPaid || IsSpinLeft || Data.IsMoreLeft;
         soldGo.On = !btn3.Node.On;
         priceText.text = IsSpinLeft ? ShopDataMgr.Instance.GetShopPopupPrice(LuckyTurntableDataMgr.Product) : $"VIP {LuckyTurntableDataMgr.MoreFromVip} {LanguageMgr.GetMessageByTextId(MoreText)}";
     }
