@@ -126,7 +126,7 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
     /// <summary>What was owned already turns up in the grid as what it has become.</summary>
     private void Exchange(int id)
     {
-        if (SecondCopy.Of(ConfigAssetsMgr.Instance, id) is not { } worth || list.Find(item => item.itemId == id) is not { } entry)
+        if (SecondCopy.Of(ConfigAssetsMgr.Instance, id) is not { } worth || list.Find(item => item.itemId == id && item.number > 0) is not { } entry)
             return;
         entry.number--;
         list.Insert(list.IndexOf(entry), worth.ConversionPropItem());

@@ -62,6 +62,19 @@ public sealed class AwardTests : ScreenWorld
     }
 
     [Fact]
+    public void A_hero_who_was_there_already_and_is_drawn_twice_turns_up_as_pieces_twice()
+    {
+        PlayerDataMgr.Instance.AddHeroShowId(402, true);
+        PlayerDataMgr.Instance.AddHeroShowId(402, true);
+        Award(Items((402, 1), (402, 1)));
+        tip.Btn_OnShowContinueClick();
+        tip.Btn_OnShowContinueClick();
+        Live(1);
+        var pieces = $"x{ConfigAssetsMgr.Instance.GetCommonParam().HeroTransform}";
+        Assert.Equal([pieces, pieces], tip.groupTrans.Children.Select(cell => cell.Get<UIAwardItem>()!.numberText!.text));
+    }
+
+    [Fact]
     public void It_closes_after_a_moment_and_lets_the_guide_go_on_once()
     {
         var calls = 0;
