@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 
 namespace Tovik.Tests.Game.Gifts;
@@ -26,6 +27,17 @@ public sealed class PiggyBankTests
         Shop.InitPiggBankData();
 
         Assert.Equal((next, false, ConfigAssetsMgr.Instance._piggyBankConfig[next].initialValue), (Save.piggBankPayId, Save.isBuyPiggBank, Save.piggBankDiamondNum));
+    }
+
+    [Fact]
+    public void Once_sold_he_stays_so_whatever_becomes_of_the_program()
+    {
+        var storage = new Storage();
+        using var game = GameWorld.Menu(6, storage: storage);
+        Shop.InitPiggBankData();
+        game.Live(1);
+        Shop.BuyBiggBank();
+        Assert.Contains("\"isBuyPiggBank\":true", storage.Text(nameof(AppData)));
     }
 
     [Fact]

@@ -59,7 +59,8 @@ public sealed partial class ShopDataMgr
         var save = AppData.Instance;
         (save.isBuyPiggBank, save.piggBankPayId, save.buyPiggBankDateTime) = (true, GetPaggPayId, Common.TimeFormatConversion(TAStatisticsControl.Now));
         save.buyPiggBankTimes++;
-        AppData.SaveData();
+        // Only the save knows that he is sold.
+        AppData.WriteSoon();
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
         TAStatisticsControl.Instance.UserSet(TAStatisticsControl.UserSetType.UserSet, "total_piggybank_num", save.buyPiggBankTimes);
     }
