@@ -266,6 +266,25 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void A_chest_that_still_says_free_takes_no_diamonds()
+    {
+        using var game = Open(3, (1, 500));
+        var (button, diamonds, line) = (Chest(BoxInfo.Silver).oneButton, Held(1), new FlakyLine { Holds = Op.ChestList });
+        game.WaitsForAnswers = false;
+        game.Tap(button.Node);
+        game.Until(() => game.Sees("close"));
+        game.Tap("close");
+        game.Live(1);
+        Assert.Equal("Free", $"{button.priceText}");
+        game.Tap(button.Node);
+        game.Live(0.3f);
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Live(1);
+        Assert.Equal((diamonds, 1, PayBy.Video), (Held(1), line.Heard(Op.OpenChest).Count, button.Price.By));
+    }
+
+    [Fact]
     public void The_signs_of_the_top_bar_lead_to_gold_and_diamonds()
     {
         using var game = GameWorld.Menu(5);

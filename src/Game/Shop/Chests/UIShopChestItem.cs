@@ -33,7 +33,14 @@ public class UIShopChestItem : Component
 
     public void Btn_OnOpenPrababilityTipClick() => UIMgr.Instance.ShowTip(UITipId.ChestDetails, boxId);
 
-    protected virtual void Press(UIPriceButton button, ChestWay way) => ChestOpener.Instance.Press(button, way);
+    private void Press(UIPriceButton button, ChestWay way)
+    {
+        // What the next one costs only the new list tells, and until then the button shows the last price.
+        if (!ShopDataMgr.Instance.dailyChestDic.ContainsKey(boxId))
+            Loads.Instance.Fetch(Op.ChestList).Locking(Button.Clicking!);
+        else
+            ChestOpener.Instance.Press(button, way);
+    }
 
     protected virtual void Refresh()
     {
