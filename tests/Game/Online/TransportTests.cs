@@ -133,7 +133,8 @@ public sealed class TransportTests : IDisposable
         Send(ServerSystem.RepairOrder()).Answer(20007);
         ServerSystem.Instance.m_Session = sessionByThen;
         game.Live(0.1f);
-        Assert.Equal(asks, UIMgr.Instance.IsShowByTip(UITipId.ReLogIn));
+        Assert.Equal((asks, asks ? 1 : 2), (UIMgr.Instance.IsShowByTip(UITipId.ReLogIn), server.Requests.Count));
+        Assert.Contains($"\"session\":\"{sessionByThen}\"", server.Requests[^1].Text);
         Assert.Empty(Messages());
         Assert.Empty(AppData.Instance.errorCodeList);
     }

@@ -14,13 +14,20 @@ public sealed partial class ServerSystem
     /// <summary>Sends a call with the present session. The body is told first, then the outcome, and then the player hears of a failure.</summary>
     internal IEnumerator<Wait> PostRequest(Call call, Action<string>? cb, Action<Outcome>? resultCb)
     {
-        var url = $"{(call.Op == Op.Game_Register ? urlPort_Short_LogIn : urlPort_Short)}/{(int)call.Op}";
-        var session = call.Op is Op.Game_Init or Op.Game_Register ? "" : m_Session;
-        var cipher = Settings.Cipher;
-        var request = Http.Begin(url, Http.Json(Wire.Write(new Envelope((int)call.Op, session, cipher.AesEncrypt(call.Text)))));
-        yield return Wait.Until(request);
+        string url, session;
+        Outcome outcome;
+        do
+        {
+            url = $"{(call.Op == Op.Game_Register ? urlPort_Short_LogIn : urlPort_Short)}/{(int)call.Op}";
+            session = call.Op is Op.Game_Init or Op.Game_Register ? "" : m_Session;
+            var cipher = Settings.Cipher;
+            var request = Http.Begin(url, Http.Json(Wire.Write(new Envelope((int)call.Op, session, cipher.AesEncrypt(call.Text)))));
+            yield return Wait.Until(request);
+            outcome = Outcome.Of(request, cipher);
+        }
+        // The game has logged in anew since it was sent. What is refused was not done, so it is asked for again.
+        while (outcome.Refusal == Code.SessionUnknown && session != "" && session != m_Session);
 
-        var outcome = Outcome.Of(request, cipher);
         if (outcome.Flag == Outcome.Failed)
             Debugger.LogError($"{outcome.Text}-=--=-{url}");
         if (outcome.Body is { } body)
@@ -30,8 +37,7 @@ public sealed partial class ServerSystem
             SayNoAnswer();
         if (outcome.Refusal is not { } code)
             yield break;
-        // A request that left before the last login says nothing about the present session.
-        var isTold = code == Code.SessionUnknown && session == m_Session && UIMgr.Instance != null;
+        var isTold = code == Code.SessionUnknown && session != "" && UIMgr.Instance != null;
         if (isTold && !Requests.Instance.IsLoggingIn)
             UIMgr.Instance!.ShowTip(UITipId.ReLogIn);
         if (code == Code.Silent)
