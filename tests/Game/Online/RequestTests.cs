@@ -93,6 +93,21 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(3, server.Requests.Count);
     }
 
+    [Fact]
+    public void Where_the_server_fails_the_account_is_taken_anew_at_the_next_try()
+    {
+        ClaimButton().Click();
+        server.Requests[0].Say("", HttpStatusCode.ServiceUnavailable);
+        game.Live(0.1f);
+        server.Requests[1].Answer((int)Op.UpdatePing);
+        game.Live(0.1f);
+        server.Requests[2].Answer((int)Code.ServerFault);
+        game.Live(2.5f);
+        Assert.Empty(told);
+        Assert.EndsWith($"/{(int)Op.Game_Register}", server.Requests[3].Url);
+        game.Expect("HTTP 503", $"{(int)Code.ServerFault}");
+    }
+
     private void LoadStages() => ServerSystem.RoleChapterData().Load(reply => told.Add($"stage {reply.maxStage}")).Else(_ => told.Add("no stages"));
 
     private void AnswerStages(int request, int stage) => server.Requests[request].Answer(10041, Wire.Write(new StagesReply(stage, [])));

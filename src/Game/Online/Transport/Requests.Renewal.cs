@@ -71,7 +71,7 @@ public sealed partial class Requests
                         yield return ping.Current;
                 }
                 if (IsLoggingIn)
-                    yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal != null));
+                    yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal is not (null or Code.ServerFault)));
                 // A server that was halted may only now come to the change that was given up here. One more login tells, also where each is slow.
                 var wasHalted = !wasIn && World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
                 while (isIn && loading > 0)
