@@ -2,12 +2,25 @@ namespace Tovik.Game;
 
 public sealed partial class WindowNodeControl
 {
+    /// <summary>The last look at it got no answer.</summary>
+    private bool isStateLost;
+
     /// <summary>Sets the stamina to what the server has, and has the markers looked at again.</summary>
     public Request RefreshState(IEnumerable<int> modules) => ServerSystem.RedPointCheck(modules).Load(state =>
     {
+        isStateLost = false;
         PowMgr.Instance.CheckServerPowerInfo(state.strength, state.strengthSeconds, state.maxStrength);
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
-    });
+    }).Else(outcome => isStateLost = outcome.Refusal == null);
+
+    /// <summary>The line is back: asks once more for whatever got no answer.</summary>
+    private void LoadLost()
+    {
+        Loads.Instance.FetchLost();
+        // The start of a run takes stamina here, and the server may never have heard of it.
+        if (isStateLost)
+            RefreshState([1]);
+    }
 
     /// <summary>After a new login and on a new day: whatever the open screens show may have changed.</summary>
     internal void LoadAgain()

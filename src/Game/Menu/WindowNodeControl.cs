@@ -62,7 +62,7 @@ public sealed partial class WindowNodeControl : Component
         ServerSystem.UpdatePing().Send(this, resultCb: (_, flag) =>
         {
             if (flag != Outcome.Failed && MainWindow.IsShown)
-                Loads.Instance.FetchLost();
+                LoadLost();
         });
     }
 }

@@ -163,6 +163,22 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_run_of_which_the_server_never_heard_has_cost_nothing_once_the_line_is_back()
+    {
+        using var game = GameWorld.Menu(7, has: turn => turn.Of<Runs>().hasPlayed = true);
+        var (before, line) = (Held(Stamina.Id), new FlakyLine { IsCut = true });
+        game.Through("start");
+        game.Live(1);
+        RunGate.Instance!.Leave(PropTriggerType.Pause);
+        game.Live(2);
+        Assert.NotEqual(before, Held(Stamina.Id));
+        line.IsCut = false;
+        game.Live(61);
+        Outage.Settle(game);
+        Assert.Equal(before, Held(Stamina.Id));
+    }
+
+    [Fact]
     public void What_a_run_has_brought_is_counted_when_its_coins_and_stars_land()
     {
         using var game = GameWorld.Menu(2, has: turn => turn.Of<Role>().level = 20);
