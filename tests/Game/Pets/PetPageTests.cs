@@ -210,6 +210,23 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void Whoever_waters_and_picks_at_once_sees_what_really_hangs_there()
+    {
+        using var game = Open();
+        UIMgr.Instance.ShowDlg(UIDlgId.Tree);
+        game.Live(0.7f);
+        var line = new FlakyLine { Holds = Op.PetTreeWater };
+        game.WaitsForAnswers = false;
+        game.Tap("waterFree");
+        game.Tap("pickAll");
+        game.Live(0.3f);
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Live(0.5f);
+        Assert.Equal(SampleAccount.Look(turn => turn.Of<PetTree>().fruit), Known.treeRecord.curNum);
+    }
+
+    [Fact]
     public void Who_lacks_shards_is_led_to_the_tree_and_picks_them_there()
     {
         using var game = Open(turn => turn.Of<OwnedPets>().shards = 9);

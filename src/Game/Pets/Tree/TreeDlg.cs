@@ -38,12 +38,19 @@ public sealed class TreeDlg : Component
 
     private readonly Timers effects = new();
 
+    /// <summary>One after the other: each answer tells what hangs there, and a late one what hung there before.</summary>
+    private Request? asked;
+
     private static PetDataMgr Pets => PetDataMgr.Instance;
 
     private static TreeConfig Config => ConfigAssetsMgr.Instance._TreeConfig;
 
+    private bool IsBusy => asked is { Ended: false };
+
     public void Btn_OnWaterClick(int typeId)
     {
+        if (IsBusy)
+            return;
         if (typeId == PetDataMgr.VideoWater)
             WindowNodeControl.Instance!.AskAfterVideo(AdLocation.WaterTree, () => Send(typeId));
         else if (typeId == PetDataMgr.SpiritWater && CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.WaterCoin) < 1)
@@ -57,13 +64,13 @@ public sealed class TreeDlg : Component
 
     public void OnGetPetExpSomeClick(UITreeItem fruit, int num)
     {
-        if (num > 0 && num <= Pets.treeRecord.curNum)
+        if (num > 0 && num <= Pets.treeRecord.curNum && !IsBusy)
             Pick(fruit.m_Id, num, fruit.Node);
     }
 
     public void Btn_OnGetPetExpClick()
     {
-        if (Pets.treeRecord.curNum > 0)
+        if (Pets.treeRecord.curNum > 0 && !IsBusy)
             Pick(-1, -1, petExpText.Node);
     }
 
@@ -123,7 +130,7 @@ public sealed class TreeDlg : Component
     private Request Send(int typeId)
     {
         var before = Pets.treeRecord.lv;
-        return ServerSystem.PetTreeWater(typeId).Tagged("WaterTree").Ask(reply =>
+        return asked = ServerSystem.PetTreeWater(typeId).Tagged("WaterTree").Ask(reply =>
         {
             Pets.LoadingTreeData(reply);
             TAStatisticsControl.Instance.DoStatistics_TreeReward($"{typeId + 1}", $"{Pets.TotalWaterNum - Pets.UseWaterNum}", reply.currentLevel > before ? "1" : "0");
@@ -155,7 +162,7 @@ public sealed class TreeDlg : Component
     }
 
     /// <param name="id">The fruit, or -1 for all.</param>
-    private void Pick(int id, int num, Node from) => ServerSystem.GetPetTreeExpReward(num).Tagged("TreeGet").Ask(reply =>
+    private void Pick(int id, int num, Node from) => asked = ServerSystem.GetPetTreeExpReward(num).Tagged("TreeGet").Ask(reply =>
         Pets.GetTreeExp(id, reply.items.Where(item => item.id == PetShards.Id).Sum(item => item.num))).Then(this, () =>
     {
         UIDynamicEffectMgr.Instance.CreateCurrencyEffect(PetShards.Id, from);
