@@ -142,6 +142,21 @@ public sealed class EquipmentPageTests
     }
 
     [Fact]
+    public void What_raises_a_piece_by_one_level_and_by_all_waits_for_each_other()
+    {
+        using var game = Open((Sword, 1), (Blueprint, 9), (Gold, 900));
+        var line = new FlakyLine();
+        game.Look(1);
+        line.HoldAll(game);
+        game.Tap("levelUp");
+        game.Tap("levelUpMax");
+        line.Release();
+        Assert.Single(line.Heard(Op.Equipment_LevelUpOrDecompose));
+        game.Tap("levelUpMax");
+        Assert.Equal(2, line.Heard(Op.Equipment_LevelUpOrDecompose).Count);
+    }
+
+    [Fact]
     public void Without_a_server_nothing_is_put_on_raised_or_merged()
     {
         using var game = Open((Sword, 3), (Blueprint, 9));

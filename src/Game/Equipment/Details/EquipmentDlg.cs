@@ -108,12 +108,14 @@ public sealed class EquipmentDlg : UIScreen<int>
             return;
         }
         SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
-        ServerSystem.Equipment_LevelUpOrDecompose(levelType, id).Tagged("EquipmentLevelUp").Ask(reply =>
+        var request = ServerSystem.Equipment_LevelUpOrDecompose(levelType, id).Tagged("EquipmentLevelUp").Ask(reply =>
         {
             ApplyLevelUp(id, reply);
             if (Running && m_OnlyId == id && reply.addLv > 0)
                 Glow();
         });
+        // What one of them pays is no longer there for the other.
+        levelUpImages.ForEach(image => request.Locking(image.Node.Get<Button>()!));
     }
 
     private bool AllowsLevel(EquipmentInfo row, int level)
