@@ -10,6 +10,9 @@ public sealed partial class NoviceGuideDataMgr
     private readonly List<Enums.GuideStepEnum> guideStepList = [];
     private bool isUploading;
 
+    /// <summary>The last upload got no answer.</summary>
+    private bool isLost;
+
     /// <summary>The steps that are done, as the server keeps them.</summary>
     public string Progress => Written(guideList.Concat(guideStepList.Cast<int>()));
 
@@ -90,12 +93,19 @@ public sealed partial class NoviceGuideDataMgr
             return;
         isUploading = true;
         var sent = Progress;
-        ServerSystem.SendGuideData(sent).Send(host, resultCb: (_, _) =>
+        ServerSystem.SendGuideData(sent).Send(host, resultCb: (_, flag) =>
         {
-            isUploading = false;
+            (isUploading, isLost) = (false, flag == Outcome.Failed);
             if (Progress != sent)
                 SendGuideData();
         });
+    }
+
+    /// <summary>The line is back.</summary>
+    public void SendLost()
+    {
+        if (isLost)
+            SendGuideData();
     }
 
     private static string Written(IEnumerable<int> steps) => string.Concat(steps.Select(step => $"{step},"));

@@ -17,6 +17,7 @@ public sealed partial class WindowNodeControl
     private void LoadLost()
     {
         Loads.Instance.FetchLost();
+        NoviceGuideDataMgr.Instance.SendLost();
         // The start of a run takes stamina here, and the server may never have heard of it.
         if (isStateLost)
             RefreshState([1]);

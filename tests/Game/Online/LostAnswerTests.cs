@@ -300,6 +300,20 @@ public sealed class LostAnswerTests
     }
 
     [Fact]
+    public void A_lesson_whose_report_was_lost_alone_is_reported_again()
+    {
+        const Enums.GuideStep Step = Enums.GuideStep.UnlockedShop;
+        using var game = GameWorld.Menu(14, has: turn => turn.Of<Guide>().progress = $"{(int)Enums.GuideStep.FirstEnterGame},");
+        var line = new FlakyLine { Blocks = Op.SendGuideData };
+        NoviceGuideDataMgr.Instance.AddGuideStepNormal(Step);
+        game.Live(0.5f);
+        line.Blocks = null;
+        game.Live(61);
+        Outage.Settle(game);
+        Assert.Contains($"{(int)Step}", SampleAccount.Look(turn => turn.Of<Guide>().progress));
+    }
+
+    [Fact]
     public void On_a_slow_line_one_more_login_is_enough()
     {
         using var game = GameWorld.Menu(14);
