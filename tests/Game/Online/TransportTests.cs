@@ -125,6 +125,15 @@ public sealed class TransportTests : IDisposable
         game.Expect("broken", "20003");
     }
 
+    [Fact]
+    public void What_he_has_not_asked_for_is_refused_without_a_word()
+    {
+        Send(ServerSystem.GetPassData(1).Quietly()).Answer((int)Code.UnknownId);
+        game.Live(0.1f);
+        Assert.Empty(Messages());
+        game.Expect($"{(int)Code.UnknownId}");
+    }
+
     [Theory]
     [InlineData("S1", true)]
     [InlineData("S2", false)]

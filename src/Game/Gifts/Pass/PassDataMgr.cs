@@ -20,7 +20,8 @@ public sealed class PassDataMgr : IActivity, IBuyer
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    public void Begin(ActivityEntry run) => ServerSystem.GetPassData(run.index).Load(reply => LoadingData(reply, run.activeId, run.index));
+    /// <summary>On its last midnight it may end before the request arrives.</summary>
+    public void Begin(ActivityEntry run) => ServerSystem.GetPassData(run.index).Quietly().Load(reply => LoadingData(reply, run.activeId, run.index));
 
     public void LoadingData(PassReply reply, int activityId, int index)
     {

@@ -15,7 +15,7 @@ public class Call
     /// <summary>The arguments before they are encrypted.</summary>
     public string Text { get; }
 
-    /// <summary>The player is not told when no answer comes.</summary>
+    /// <summary>The player is not told when it fails: he has not asked for it.</summary>
     public bool IsQuiet { get; protected set; }
 
     /// <summary>Sends what charges, claims or grants. Only an accepted answer is applied to the data, and only once.</summary>

@@ -43,13 +43,13 @@ public sealed partial class ServerSystem
         if (code == Code.Silent)
             Debugger.Log($"{(int)code}---{outcome.Message}");
         else if (call.Op is not (Op.RepairOrder or Op.RedeemCode))
-            Refused(code, $"{outcome.Text}-=--=-{url}", isTold);
+            Refused(code, $"{outcome.Text}-=--=-{url}", isTold || call.IsQuiet);
     }
 
     /// <summary>None came, or none that can be read.</summary>
     internal void SayNoAnswer() => Show(NoConnectionText, 0);
 
-    /// <param name="isTold">A screen of its own says it.</param>
+    /// <param name="isTold">A screen of its own says it, or nobody needs to hear of it.</param>
     private void Refused(Code code, string line, bool isTold)
     {
         if (!isTold)
