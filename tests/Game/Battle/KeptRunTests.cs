@@ -13,6 +13,9 @@ public sealed class KeptRunTests
 
     private static IEnumerable<Enemy> Bosses => BattleWorld.Waves.m_enemyList.Select(node => node.Get<Enemy>()!).Where(enemy => enemy.IsLivingBoss);
 
+    private static IEnumerable<Enemy> Elites =>
+        BattleWorld.Waves.m_enemyList.Select(node => node.Get<Enemy>()!).Where(enemy => enemy is { m_Type: Enums.EnemyType.Special, m_State: not Enemy.EnemyState.Die });
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -103,6 +106,36 @@ public sealed class KeptRunTests
         using var again = Continue();
         again.Live(15, Calm);
         Assert.Equal((others, others > 0, 1, 1), (Bosses.Count(), BattleWorld.Waves.isBossTime, EnemyDropSpawner.Instance.Chests().Count, BattleWorld.Run.KillBossNumber));
+    }
+
+    /// <summary>Two came, and one has fallen.</summary>
+    [Fact]
+    public void AnEliteWhoHasFallenStaysSoHoweverOftenTheRunGoesOn()
+    {
+        int chests;
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            BattleWorld.Waves.ParseInsideData(new() { chapterId = 3, seconds = 144 + 5 });
+            battle.Until(() => Elites.Count() == 2, 15, Disarm);
+            Elites.First().Die();
+            battle.Live(8, Disarm);
+            chests = EnemyDropSpawner.Instance.Chests().Count;
+            battle.World.Quit();
+        }
+        for (var times = 0; times < 2; times++)
+        {
+            using var again = Continue();
+            again.Live(6, Disarm);
+            Assert.Equal((1, 1, 1), (Elites.Count(), chests, EnemyDropSpawner.Instance.Chests().Count));
+            again.World.Quit();
+        }
+
+        static void Disarm()
+        {
+            Calm();
+            BattleWorld.Hero.m_Struct.attackPower = 0;
+        }
     }
 
     [Fact]

@@ -64,6 +64,8 @@ public sealed partial class Enemy
         OnDieClick.Raise();
         if (IsBoss)
             EnemySpawnerMgr.Instance.OnBossFell(this);
+        else if (IsStrong)
+            EnemySpawnerMgr.Instance.OnEliteFell(this);
         m_CapsuleCollider?.Enabled = false;
         dizzyGo?.On = false;
         lightningChainPalsyEffect?.On = false;

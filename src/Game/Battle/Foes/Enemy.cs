@@ -21,6 +21,10 @@ public sealed partial class Enemy : Component, IObjectState
     public Node m_player { get; private set; } = null!;
     public int m_EnemyId { get; private set; } = 1;
     public EnemySpawnerMgr.SpawnerType spawnerType { get; private set; }
+
+    /// <summary>The wave that has brought it, which it can outlive.</summary>
+    public int WaveId { get; set; }
+
     public Enums.EnemyType m_Type { get; private set; } = Enums.EnemyType.Normal;
     public EnemyInfo m_EnemyInfo { get; private set; } = new();
     public EnemyState m_State { get; private set; } = EnemyState.Die;
@@ -46,7 +50,7 @@ public sealed partial class Enemy : Component, IObjectState
     /// <summary>Begins a life. The object must stand in its place already.</summary>
     public void InitData(float _hphost, float _powHost, float _speedHost, int _enemyId, EnemySpawnerMgr.SpawnerType type, Enums.StageType stageType)
     {
-        (m_EnemyId, spawnerType) = (_enemyId, type);
+        (m_EnemyId, spawnerType, WaveId) = (_enemyId, type, 0);
         m_EnemyInfo = ConfigAssetsMgr.Instance._enemyConfig.GetInfo(_enemyId) ?? throw new KeyNotFoundException($"There is no enemy {_enemyId}");
         m_Type = m_EnemyInfo.type;
         SetStrength(_hphost, _powHost, _speedHost, stageType);

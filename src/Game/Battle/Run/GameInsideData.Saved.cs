@@ -222,7 +222,7 @@ public sealed partial class GameInsideData
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public List<float>? lasting;
 
-        /// <summary>The bosses who have fallen, by their wave.</summary>
+        /// <summary>The bosses and elites who have fallen, by their wave.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public Dictionary<int, List<int>>? fallen;
 

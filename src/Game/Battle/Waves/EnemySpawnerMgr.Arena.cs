@@ -140,8 +140,13 @@ public sealed partial class EnemySpawnerMgr
         var wave = Wave;
         if (m_enemyList.Count(node => node.Get<Enemy>() is { IsLivingBoss: true } other && other.m_EnemyId == boss) >= BossesOf(wave).Count(id => id == boss))
             return;
-        fallen.TryAdd(wave.id, []);
-        fallen[wave.id].Add(boss);
+        NoteFallen(wave.id, boss);
+    }
+
+    private void NoteFallen(int wave, int enemy)
+    {
+        fallen.TryAdd(wave, []);
+        fallen[wave].Add(enemy);
     }
 
     /// <summary>One boss appears in the middle, several in a ring around it.</summary>

@@ -59,7 +59,7 @@ public sealed partial class EnemySpawnerMgr
         var number = 0;
         KeepAway();
         for (var kind = 0; kind < wave.specialEnemyIdList.Count; kind++)
-            for (var i = 0; i < wave.specialEnemyNumList[kind]; i++)
+            for (var i = fallen.GetValueOrDefault(wave.id, []).Count(wave.specialEnemyIdList[kind].Equals); i < wave.specialEnemyNumList[kind]; i++)
                 Spawn(wave, wave.specialEnemyIdList[kind], RingPlace(kind, i, number++, total), SpawnerType.Special);
         yield break;
     }

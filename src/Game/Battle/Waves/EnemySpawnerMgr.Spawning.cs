@@ -43,6 +43,13 @@ public sealed partial class EnemySpawnerMgr
         CameraFollow.Instance?.Glance(place + BossMiddle, FarewellTime, true);
     }
 
+    /// <summary>An elite has fallen and left his chest: neither comes again when the run goes on from before that.</summary>
+    public void OnEliteFell(Enemy elite)
+    {
+        if (HasWaves)
+            NoteFallen(elite.WaveId, elite.m_EnemyId);
+    }
+
     /// <summary>One enemy anywhere around the hero.</summary>
     public void SpawnEnemy(Template template, float hpHost, float powHost, float speedHost, int enemyId)
     {
@@ -171,7 +178,7 @@ public sealed partial class EnemySpawnerMgr
     }
 
     private void Spawn(WaveEnemyInfo wave, int enemyId, Vector3 place, SpawnerType type) =>
-        SpawnEnemy(TemplateOf(enemyId), wave.hpIncreased, wave.powIncreased, wave.speedIncreased, enemyId, place, type);
+        SpawnEnemy(TemplateOf(enemyId), wave.hpIncreased, wave.powIncreased, wave.speedIncreased, enemyId, place, type).Get<Enemy>()!.WaveId = wave.id;
 
     private void KeepAway() => bounds.KeepAway(m_PlayerTrans.Position, spawnVector2.X * spawnSize, RingSlack);
 
