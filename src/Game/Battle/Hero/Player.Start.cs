@@ -57,6 +57,15 @@ public sealed partial class Player
         data.lasting = PetDataMgr.Instance.GetFightingPetSkillList().Count > 0 || !m_Struct.Lasting.SequenceEqual(new PlayerStruct().Lasting) ? m_Struct.Lasting : null;
     }
 
+    /// <summary>He has his options back, and now what perks had built up.</summary>
+    public void GoOn()
+    {
+        // What they had added to his total for a while was not stored.
+        FitHp();
+        foreach (var perk in perks)
+            perk.OnGoOn();
+    }
+
     /// <summary>With his weapon, when the picture has opened.</summary>
     public void SetOutSoon() => Delay.DelayInvoke(this, SetOut, WeaponAfter, true);
 

@@ -86,17 +86,28 @@ public sealed class PlayerStruct
     public int defiedNum;
     public int spiritNum;
 
+    /// <summary>HP in the second bar, and what instant kills have taken off the cool-downs.</summary>
+    public int hpShieldNum;
+    public float cdDown_Seckill;
+
     /// <summary>What perks have changed for the rest of the run. Its order is the format in which it is stored.</summary>
     public List<float> Lasting
     {
-        get => [hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime, hpUp_ShieldHide, speedUp_KillTwoHandredEnemy, dropBoxNum, defiedNum, spiritNum];
+        get =>
+        [
+            hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime, hpUp_ShieldHide, speedUp_KillTwoHandredEnemy, dropBoxNum, defiedNum, spiritNum,
+            reduction_TowBeHurt, hpShieldNum, cdDown_Seckill,
+        ];
         set
         {
-            if (value is not [var petHp, var petPower, var revivedHp, var revivedPower, var shieldHp, var speed, var boxes, var defied, var spirits])
+            // What an older version has not stored stays as it is.
+            List<float> all = [.. value, .. Lasting.Skip(value.Count)];
+            if (all is not [var petHp, var petPower, var revivedHp, var revivedPower, var shieldHp, var speed, var boxes, var defied, var spirits, var hardened, var shield, var cd])
                 return;
             (hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime) = (petHp, petPower, revivedHp, revivedPower);
             (hpUp_ShieldHide, speedUp_KillTwoHandredEnemy) = (shieldHp, speed);
             (dropBoxNum, defiedNum, spiritNum) = ((int)boxes, (int)defied, (int)spirits);
+            (reduction_TowBeHurt, hpShieldNum, cdDown_Seckill) = (hardened, (int)shield, cd);
         }
     }
 

@@ -19,6 +19,9 @@ public abstract class Perk
     /// <summary>All perks of the run are taken up.</summary>
     public virtual void OnBegin() { }
 
+    /// <summary>A stored run goes on: his numbers are again what perks had made of them.</summary>
+    public virtual void OnGoOn() { }
+
     public virtual void OnFrame(float delta) { }
 
     /// <summary>A hit comes at him, whether it will hurt or not.</summary>

@@ -164,8 +164,7 @@ public sealed partial class GameInsideData
                 owed.ForEach(TovikOptionsMgr.Instance.ChooseTovikOption);
                 OweOptions(null);
             }
-            // What perks had added to his total during the run was not stored.
-            Player.Instance.FitHp();
+            Player.Instance.GoOn();
             if (isAtMerchant)
                 UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, GetCurChapterId);
         });

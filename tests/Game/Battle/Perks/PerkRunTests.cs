@@ -99,6 +99,47 @@ public sealed class PerkRunTests
         }
     }
 
+    /// <summary>The Spirit Robe, the Prizefighter's Glove and the Blue-Eyed Charm.</summary>
+    [Fact]
+    public void What_his_gear_has_built_up_goes_on_with_him()
+    {
+        int[] gear = [1040414, 1030214, 1020214];
+        var storage = new Storage();
+        (int Shield, float Power, float Hardened, float CoolDown) bare, built;
+        using (var battle = Begin(storage, gear))
+        {
+            bare = Built();
+            (Stats.dodge, Stats.seckill, Stats.exp_skin) = (0, 0, -1);
+            for (var hits = 0; hits < 4; hits++)
+                Hero.CutHp(1, null, false);
+            Hero.RecoveryHp(1, false);
+            foreach (var perk in Hero.perks)
+                perk.OnInstantKill();
+            Hero.StartInvincible(30);
+            // What an instant kill gives for a while is over.
+            battle.Play(6);
+            built = Built();
+            Assert.True(built.Shield > 0 && built.Power > 0 && built.Hardened > 0 && built.CoolDown < bare.CoolDown);
+            battle.World.Quit();
+        }
+        using var again = new BattleWorld(0, storage);
+        Outfit.Own(gear);
+        again.Play(1);
+        again.Through("continue");
+        again.Play(0.3f);
+        Assert.Equal(built, Built());
+
+        static (int, float, float, float) Built() => (Stats.hpShieldNum, Stats.powerUp_HpShieldUp, Stats.reduction_TowBeHurt,
+            MathF.Round(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.Rocket, 1).cd, 3));
+    }
+
+    [Fact]
+    public void A_record_of_an_older_version_still_counts()
+    {
+        PlayerStruct stats = new() { Lasting = [0.1f, 0, 0, 0, 0.2f, 0, 2, 1, 1] };
+        Assert.Equal([0.1f, 0, 0, 0, 0.2f, 0, 2, 1, 1, 0, 0, 0], stats.Lasting);
+    }
+
     [Fact]
     public void The_day_counts_only_in_its_challenge_and_a_pet_only_while_it_fights()
     {
