@@ -86,6 +86,24 @@ public sealed class CompanionRunTests
     }
 
     [Fact]
+    public void When_a_run_goes_on_its_icon_shows_what_the_pet_had_drawn_and_not_what_it_draws_then()
+    {
+        for (var seed = 1ul; seed <= 3; seed++)
+        {
+            using var battle = new BattleWorld(13, seed: seed, has: turn =>
+            {
+                var pet = turn.Of<Bag>().owned[0];
+                (pet.fights, pet.petId, pet.skills) = (true, FinestFox, [FinestStoutHeart]);
+            });
+            var record = new GameInsideData.PlayerInsideData();
+            BattleWorld.Hero.m_Struct.hpUp_PetSkill = 0;
+            BattleWorld.Hero.RecordInsideData(record);
+            BattleWorld.Hero.ParseInsideData(record);
+            Assert.Equal((0f, false), (BattleWorld.Hero.m_Struct.hpUp_PetSkill, PlayWindow.Instance!.petSkillList[0].effectKeepGo.On));
+        }
+    }
+
+    [Fact]
     public void It_hangs_its_head_while_the_hero_lies_there()
     {
         using var battle = new BattleWorld(13, has: turn => turn.Of<Bag>().owned[0].fights = true);

@@ -34,7 +34,11 @@ public sealed partial class Player
         Stand();
         SetUpPerks();
         if (data.lasting != null)
+        {
             m_Struct.Lasting = data.lasting;
+            // The pet has drawn anew meanwhile, and that doesn't count.
+            PlayWindow.Instance?.StartInitInfo();
+        }
         CreatePet();
         (normalReviveNum, reviveNum, petSkillReviveNum) = (data.normalReviveNum, data.eqReviveNum, data.petSkillReviveNum);
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
