@@ -181,6 +181,28 @@ public sealed class KeptRunTests
         Assert.Equal((0.15f, before), (BattleWorld.Hero.m_Struct.powerUp_InsideTemp, (AppData.Instance.playerGameTimes, AppData.Instance.addSpeedTimes)));
     }
 
+    [Fact]
+    public void ADailyBattleThatWasClosedBehindItsBannersKeepsItsRedWeapons()
+    {
+        static string Red() => string.Join(' ', TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Where(weapon => WeaponSkillInfo.IsLastFormAt(weapon.level)).Select(weapon => weapon.type));
+        string before;
+        using (var battle = new BattleWorld(16, storage))
+        {
+            BattleWorld.Run.ClearScene();
+            PlayerDataMgr.Instance.buffEntryList = [9002, 8004];
+            BattleWorld.Run.InitData(1, Enums.StageType.DailyChallenge);
+            before = Red();
+            Assert.Equal(2, before.Split(' ').Length);
+            battle.Until(() => UIMgr.Instance.IsShowByTip(UITipId.ShowStageHintEffect));
+            battle.Play(1);
+            battle.World.Quit();
+        }
+        using var again = Continue();
+        Assert.Equal(before, Red());
+        again.Play(5);
+        Assert.Equal(before, Red());
+    }
+
     /// <summary>The program is killed at the merchant's, right after a purchase.</summary>
     [Fact]
     public void WhatTheMerchantHasHealedStaysHealedAndHeIsThereAgain()

@@ -112,7 +112,11 @@ public sealed partial class GameInsideData
         if (data.isOpening || data.tovikData == "")
             Player.Instance.SetOutSoon();
         if (data.isOpening)
+        {
+            // Two red weapons, on some days.
+            PickAgain(data.tovikData);
             QueueStartEvents();
+        }
         else
             Run(OnceItGoes(() => GiveBack(data.tovikData, data.isAtMerchant)));
     }
@@ -150,14 +154,19 @@ public sealed partial class GameInsideData
         return null;
     }
 
-    /// <summary>Picks every option again as often as it was picked.</summary>
+    /// <summary>Picks every option as often as it was picked.</summary>
+    private static void PickAgain(string tovikData)
+    {
+        foreach (var (type, level) in Picks(tovikData))
+            for (var i = 0; i < level; i++)
+                TovikOptionsMgr.Instance.ChooseTovikOption(type);
+    }
+
     private void GiveBack(string tovikData, bool isAtMerchant)
     {
         var isBack = Survives(() =>
         {
-            foreach (var (type, level) in Picks(tovikData))
-                for (var i = 0; i < level; i++)
-                    TovikOptionsMgr.Instance.ChooseTovikOption(type);
+            PickAgain(tovikData);
             isUndecided = true;
             if (dataStr.wheel is { } owed)
             {
