@@ -23,6 +23,7 @@ public sealed class ResultDlg : RunEndDlg
     public PiggBankSlider piggBank = null!;
 
     private CellRow itemList = null!;
+    private bool areItemsShown;
 
     protected override PropTriggerType? Occasion => Result.IsSuccess ? PropTriggerType.Result_Success : PropTriggerType.Result_Default;
 
@@ -30,7 +31,8 @@ public sealed class ResultDlg : RunEndDlg
 
     public void OnShowAwardTween()
     {
-        KeptReport.ItemsSeen();
+        areItemsShown = true;
+        NoteSeen();
         itemList.Show(i =>
         {
             if (i == itemList.Cells.Count - 1)
@@ -54,6 +56,7 @@ public sealed class ResultDlg : RunEndDlg
         base.Show();
         damageStaBtn.On = CommonParam.isOpenTest;
         itemList.Clear();
+        areItemsShown = false;
         piggBank.Node.On = false;
         foreach (var reward in Result.propItemList)
             AddCell(reward);
@@ -66,6 +69,7 @@ public sealed class ResultDlg : RunEndDlg
     {
         base.ShowReport();
         rewardGroup.alpha = Report.resultState == ReportState.Failed ? 0.45f : 1;
+        NoteSeen();
     }
 
     protected override void Pay()
@@ -75,6 +79,13 @@ public sealed class ResultDlg : RunEndDlg
         foreach (var itemId in (ReadOnlySpan<int>)[RunRewards.Gold, RunRewards.Experience])
             if (Result.propItemList.Exists(reward => reward.ItemId == itemId))
                 UIDynamicEffectMgr.Instance.CreateCurrencyEffect(itemId, RunGate.Instance!.iris);
+    }
+
+    /// <summary>What is not his yet he has not seen: whoever closes the game over it is shown it at the next start.</summary>
+    private void NoteSeen()
+    {
+        if (areItemsShown && Report.resultState == ReportState.Accepted)
+            KeptReport.ItemsSeen();
     }
 
     /// <summary>The band holds two rows; a single one stands in its middle.</summary>

@@ -88,6 +88,25 @@ public sealed class ReportTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_was_not_saved_when_he_closed_the_game_over_it_is_shown_when_it_is()
+    {
+        server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 5));
+        using (var game = Enter())
+        {
+            server.Stop();
+            Win(game);
+            Assert.Contains(game.Words, line => line.Contains("not saved"));
+            game.World.Quit();
+            game.Errors.Clear();
+        }
+        server.Start();
+        using (Open())
+            Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Award));
+        using (Open())
+            Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Award));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.7f)]
