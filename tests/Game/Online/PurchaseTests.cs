@@ -116,7 +116,7 @@ public sealed class PurchaseTests : IDisposable
 
         start = before;
         Holds(Small);
-        Assert.Equal(1, AppData.Instance.payNumber);
+        Assert.Equal((1, true), (AppData.Instance.payNumber, UIMgr.Instance.IsShowByTip(UITipId.Award)));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class SocketClientControl : Component
 
     public bool Awaits(string orderId) => waiting.ContainsKey(orderId);
 
-    /// <summary>Books a paid order, once, and tells whoever waits for it.</summary>
+    /// <summary>Books a paid order, once, and tells whoever waits for it. What comes after a restart is celebrated here.</summary>
     public void Deliver(OrderPush order)
     {
         if (!delivered.Add(order.orderId))
@@ -66,10 +66,14 @@ public sealed class SocketClientControl : Component
         var isAwaited = waiting.Remove(order.orderId, out var buyer);
         Claims.Book(order, isAwaited ? buyer.Tag : "RepairOrder");
         WindowNodeControl.Book(order);
+        var won = Claims.Listed(order.items);
         if (!isAwaited)
+        {
+            Claims.Celebrate(won);
             return;
+        }
         WaitingTip.Close();
-        buyer.Won.Raise(Claims.Listed(order.items));
+        buyer.Won.Raise(won);
     }
 
     private void Beat()
