@@ -45,6 +45,7 @@ public sealed class SeasonResultTip : RunEndDlg
         foreach (var item in UISeasonReward.Merged(Claims.Listed(Report.Won)))
             itemList.Add(itemGo).Get<UIAwardItem>()!.InitData(item);
         itemList.Show();
+        KeptReport.ItemsSeen();
     }
 
     protected override void ComeHome()

@@ -213,5 +213,6 @@ public sealed class SeasonScreenTests
         next.Until(() => next.World.Scene.Name == "Game");
         next.Live(0.5f);
         Assert.Equal((6, false), (server.Look(SampleAccount.Name, turn => turn.Of<Tovik.Server.Season>().won.Count), KeptReport.Exists));
+        next.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award));
     }
 }

@@ -90,9 +90,12 @@ public static class KeptReport
         else
             new Call(Op.ResultBoxStageFight, chests).Ask(SendResult).Else(_ => failed());
 
-        void SendResult() => result.Ask(() =>
+        void SendResult() => Requests.Instance.Change(result, body =>
         {
             var news = News;
+            // Only the server knows what was in a season's boxes.
+            if (result.Op == Op.SeasonResult)
+                news.items = Claims.Listed(Wire.Read<ItemsReply>(body ?? "").items);
             Forget(result);
             (news.isPaid, AppData.Instance.runNews) = (true, news);
             AppData.SaveData();

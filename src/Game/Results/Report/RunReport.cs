@@ -103,6 +103,7 @@ public sealed class RunReport(Call result)
         void TakeItems(ItemsReply reply)
         {
             Won = reply.items;
+            News.items = Claims.Listed(Won);
             TakeResult();
         }
 
