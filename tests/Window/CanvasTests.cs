@@ -74,6 +74,16 @@ public sealed class CanvasTests : WindowTest
     }
 
     [Fact]
+    public void The_outline_of_a_low_button_has_no_nick()
+    {
+        Put(new Image { picture = Pictures.Find("skins/violetButton") }, new(0.5f, 0.5f), default, new(132, 132));
+        using var seen = Draw();
+        // Beside the picture's border, and beside its middle.
+        for (var x = 237; x < 241; x++)
+            Near(seen.GetPixel(x, 471), seen.GetPixel(x, 477));
+    }
+
+    [Fact]
     public void Figures_stand_between_the_widgets_and_not_on_the_field()
     {
         Put(new Image { color = new(1, 0, 0) }, new(0.5f, 0.5f), default, new(600, 600));

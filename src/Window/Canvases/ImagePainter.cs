@@ -8,8 +8,6 @@ namespace Tovik.Window.Canvases;
 /// <summary>Draws pictures into rectangles: stretched, with kept borders, repeated, in part.</summary>
 internal sealed class ImagePainter(Batch batch, Sheets sheets)
 {
-    private const float MostSqueeze = 1.5f;
-
     private Sheet sheet;
     private Matrix3x2 place;
     private Paint paint;
@@ -111,10 +109,10 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         }
     }
 
-    /// <summary>A middle that is squeezed hard shows only its centre: else it is read from a blurred level of the sheet, and nicks the outline.</summary>
+    /// <summary>A middle that would be squeezed shows only its centre: else it is read from a more blurred level of the sheet than the borders, and nicks the outline.</summary>
     private static (float From, float To) Strip(float from, float to, float room)
     {
-        var spare = MathF.CopySign(MathF.Max(0, MathF.Abs(to - from) - room * MostSqueeze) / 2, to - from);
+        var spare = MathF.CopySign(MathF.Max(0, MathF.Abs(to - from) - room) / 2, to - from);
         return (from + spare, to - spare);
     }
 
