@@ -57,7 +57,8 @@ public sealed class ReturningWeaponTests
         field.Live(20);
         var crowns = Proving.Field("CrownHunter");
         Assert.Equal(info.num * 2, crowns.Count);
-        Assert.All(crowns, c => Assert.Equal(10, MathF.Abs(c.Position.X), 2));
+        // Each in its own place: from the same one they would fly as one.
+        Assert.Equal([(-10, -10), (-10, 0), (10, -10), (10, 0)], crowns.Select(c => (MathF.Round(c.Position.X), MathF.Round(c.Position.Z))).Order());
 
         var enemy = Proving.Dummy(0, 30);
         field.Live(2);

@@ -8,25 +8,27 @@ public sealed class BoringCrownLauncher : VolleyLauncher
     private const int FasterRune = 11001;
     private const int TwinRune = 11002;
 
-    private bool isLastSkill;
     private float addSpeedPercent = 1;
     private int createRedNum = 1;
 
+    /// <summary>Let loose so far.</summary>
+    private int hunters;
+
     /// <summary>The hunters are out: there is nothing left to throw.</summary>
-    protected override bool IsRested => !isLastSkill && base.IsRested;
+    protected override bool IsRested => hunters == 0 && base.IsRested;
 
     /// <summary>All hunters come, however many crowns of a volley were thrown before.</summary>
     public override void LevelUp()
     {
         base.LevelUp();
-        if (IsRed && !isLastSkill)
+        if (IsRed && hunters == 0)
             StartVolley();
     }
 
     protected override void Reset()
     {
         base.Reset();
-        isLastSkill = false;
+        hunters = 0;
     }
 
     protected override void ReadPerks()
@@ -51,8 +53,7 @@ public sealed class BoringCrownLauncher : VolleyLauncher
 
     private void CreateSentry()
     {
-        isLastSkill = true;
-        for (var i = 1; i <= createRedNum; i++)
-            Take<BoringCrown_Red>(Node.Position, Quaternion.Identity).InitData(info, i);
+        for (var i = 0; i < createRedNum; i++)
+            Take<BoringCrown_Red>(Node.Position, Quaternion.Identity).InitData(info, ++hunters);
     }
 }

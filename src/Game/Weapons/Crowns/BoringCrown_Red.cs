@@ -37,8 +37,8 @@ public sealed class BoringCrown_Red : StrikingBullet
 
     private float Speed => m_Info.speed * speedPercent;
 
-    /// <summary>The first of a pair waits to the right, the second to the left.</summary>
-    private Vector3 WaitingPlace => Hero.Position with { Y = Node.Position.Y } + new Vector3(curNumId == 1 ? Aside : -Aside, 0, 0);
+    /// <summary>The first of a pair waits to the right, the second to the left, and each further pair behind the one before: from one place they would fly as one.</summary>
+    private Vector3 WaitingPlace => Hero.Position with { Y = Node.Position.Y } + new Vector3(curNumId % 2 == 1 ? Aside : -Aside, 0, (curNumId - 1) / 2 * -Aside);
 
     public void InitData(WeaponSkillInfo info, int numId)
     {
