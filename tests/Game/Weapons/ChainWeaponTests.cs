@@ -115,4 +115,37 @@ public sealed class ChainWeaponTests
         field.Live(1);
         Assert.Equal(before, Proving.Loss(enemy));
     }
+
+    [Fact]
+    public void A_pit_holds_whom_it_has_when_another_one_closes()
+    {
+        using var field = new Proving();
+        var enemy = Proving.Dummy(0, 40, "IronBeetle");
+        enemy.EndDizzy();
+        Dig(1);
+        Dig(2);
+        Assert.Equal(0.4f, Pace(), 0.01f);
+        field.Live(1);
+        Assert.Single(Proving.Field("AbyssStaff_Red"));
+        Assert.Equal(0.4f, Pace(), 0.01f);
+        field.Live(1);
+        Assert.Equal(1, Pace(), 0.01f);
+
+        void Dig(float seconds)
+        {
+            var info = WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.AbyssStaff, 6);
+            info.duration = seconds;
+            var staff = PoolManager.Instance.GetObject(Library.Template("AbyssStaff_Red"));
+            staff.Position = new(0, 0, 39);
+            staff.Get<AbyssStaff>()!.InitData(info, new(0, 0, 40));
+            field.Live(0.1f);
+        }
+
+        float Pace()
+        {
+            var from = enemy.Node.Position;
+            field.Live(0.2f);
+            return System.Numerics.Vector3.Distance(from, enemy.Node.Position) / 0.2f / enemy.m_runSpeed;
+        }
+    }
 }

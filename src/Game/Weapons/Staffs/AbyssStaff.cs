@@ -133,6 +133,8 @@ public sealed class AbyssStaff : StrikingBullet
         for (var i = enemyHash.Count - 1; i >= 0; i--)
             if (enemyHash[i].m_State == Enemy.EnemyState.Die)
                 LetGo(i);
+            else
+                Slow(enemyHash[i]);
         foreach (var node in EnemySpawnerMgr.Instance.GetRadiusEnemyList(Node.Position, Radius))
         {
             var enemy = node.Get<Enemy>()!;
@@ -140,12 +142,18 @@ public sealed class AbyssStaff : StrikingBullet
                 continue;
             enemyHash.Add(enemy);
             enemy.StartContinueHurt(Node, hitEffect, attackInterival, PowerAgainst(enemy, m_Info.attactPower), m_Info.repelCoefficent, (int)m_Info.type);
-            if (m_Info.IsLastForm)
-                enemy.StartAbyssStaffSpeedDown(speedDownF);
+            Slow(enemy);
         }
         var boxes = SupplyBoxSpawner.Instance.GetRadiusBoxList(Node.Position, Radius);
         for (var i = boxes.Count - 1; i >= 0; i--)
             boxes[i].Get<SupplyBox>()?.Drop();
+    }
+
+    /// <summary>Again and again, since another pit that closes lets him run.</summary>
+    private void Slow(Enemy enemy)
+    {
+        if (m_Info.IsLastForm)
+            enemy.StartAbyssStaffSpeedDown(speedDownF);
     }
 
     /// <summary>With a perk a claw pulls all victims together shortly before the end, and closes.</summary>
