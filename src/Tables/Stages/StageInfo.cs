@@ -11,6 +11,9 @@ public sealed record StageInfo : IKeyedRow<StageInfo>
     /// <summary>The handicap that gives attack and HP of the enemies, in percent.</summary>
     public const int EnemyStrength = 2;
 
+    /// <summary>The handicap of the last difficulty: how many more enemies there are, in percent, and how many of each boss.</summary>
+    public const int EnemyNumber = 3;
+
     public int stageId;
     public int desId;
     public string decs = "";

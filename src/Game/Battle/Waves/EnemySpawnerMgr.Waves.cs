@@ -7,7 +7,6 @@ public sealed partial class EnemySpawnerMgr
 {
     private const int BigWaveText = 1022019;
     private const int BossText = 1022020;
-    private const float HarderCounts = 0.2f;
 
     private Vector2 spawnVector2 = new(50, 60);
     private float spawnSize = 1;
@@ -67,7 +66,7 @@ public sealed partial class EnemySpawnerMgr
     }
 
     private int Extra(int count) =>
-        (int)MathF.Round(TestEnemyMul * count) + (m_StageType == Enums.StageType.Challenge_Three ? (int)MathF.Round(HarderCounts * count) : 0);
+        (int)MathF.Round(TestEnemyMul * count) + (m_StageType == Enums.StageType.Challenge_Three ? (int)MathF.Round(curStageInfo.challengeInfoList[StageInfo.EnemyNumber].param_x * count / 100f) : 0);
 
     private void EndMaintain()
     {

@@ -51,7 +51,7 @@ internal sealed class Field : IDisposable
             boxProbabilityId = 408,
             chapterId = 1,
             unitId = 1,
-            challengeInfoList = [new() { param_x = 1, param_y = 100 }, new(), new() { param_x = 100, param_y = 100 }, new()],
+            challengeInfoList = [new() { param_x = 1, param_y = 100 }, new(), new() { param_x = 100, param_y = 100 }, new() { param_x = 20, param_y = 2 }],
         };
         tables._stageConfig = tables._SeasonStageConfig = tables._boxStageConfig = tables._dailyStageConfig = new() { lists = [stage] };
         GameInsideData.Instance.InitData(1, type);
