@@ -43,7 +43,8 @@ public sealed partial class Player
         perks.TakeUp(loadout);
         // They watch his numbers from now on.
         Looks.Node.On = true;
-        FitHp();
+        m_Struct.curHp = m_Struct.GetTotalHp();
+        ShowHp();
         PlayWindow.Instance?.StartInitInfo();
     }
 

@@ -141,6 +141,16 @@ public sealed class PerkRunTests
     }
 
     [Fact]
+    public void With_more_HP_by_the_privilege_he_enters_a_box_stage_unhurt()
+    {
+        using var battle = new BattleWorld();
+        BoxStageDataMgr.Instance.priRecord.isOpen = true;
+        GameInsideData.Instance.ClearScene();
+        GameInsideData.Instance.InitData(1, Enums.StageType.BoxStage);
+        Assert.Equal(((int)MathF.Round(Stats.totalHp * 1.2f), 1f), (Stats.GetTotalHp(), Hero.GetHpPercent()));
+    }
+
+    [Fact]
     public void The_day_counts_only_in_its_challenge_and_a_pet_only_while_it_fights()
     {
         using var battle = new BattleWorld();
