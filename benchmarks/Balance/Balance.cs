@@ -16,6 +16,9 @@ internal static class Balance
     private const float LeastSpent = 1 / 3f;
     private const int MostShards = 200_000;
 
+    /// <summary>Under each handicap of the daily challenge he wins at least this much of what he wins under the others.</summary>
+    private const float LeastOfOthers = 0.5f;
+
     /// <summary>Days. The last two lie a week apart.</summary>
     private static readonly int[] LooksIntoPurse = [10, 20, 30, 40, 50, 60, 70, 83, 90];
 
@@ -54,7 +57,25 @@ internal static class Balance
         return isKept & MeasureWorth(luck);
     }
 
-    public static bool MeasureDaily(Series series) => Measure("daily", series, series.Daily());
+    /// <summary>Each handicap is told by itself too, on one stage after the other: none may make a day a lost one.</summary>
+    public static bool MeasureDaily(Series series)
+    {
+        var stages = new List<TrialRun[]>();
+        var isKept = Measure("daily", series, series.Daily(), stages);
+        var all = stages.SelectMany(runs => runs).ToList();
+        Console.WriteLine("\n  won  on each stage, when");
+        foreach (var handicap in all.Select(run => run.Handicap).Distinct().Order())
+        {
+            var isTooHard = Won(all, IsIt) < LeastOfOthers * Won(all, run => !IsIt(run));
+            Console.WriteLine($"{Won(all, IsIt),3:0} %  {string.Concat(stages.Select(runs => $"{Won(runs, IsIt),3:0} "))} {ConfigAssetsMgr.BuiltIn._entryConfig[handicap].destribe}{(isTooHard ? "   TOO HARD" : "")}");
+            isKept &= !isTooHard;
+
+            bool IsIt(TrialRun run) => run.Handicap == handicap;
+        }
+        return isKept;
+
+        static float Won(IEnumerable<TrialRun> runs, Func<TrialRun, bool> which) => runs.Where(which).Select(run => run.Won ? 100f : 0).DefaultIfEmpty().Average();
+    }
 
     public static bool MeasureBoxes(Series series) => Measure("boxes", series, series.Boxes());
 
@@ -86,13 +107,14 @@ internal static class Balance
         }
     }
 
-    private static bool Measure(string mode, Series series, IEnumerable<Trial> trials)
+    private static bool Measure(string mode, Series series, IEnumerable<Trial> trials, List<TrialRun[]>? played = null)
     {
         Console.WriteLine($"{mode} {WinsHeading} {Series.CourseHeading}  {HarmHeading}  median damage");
         var isKept = true;
         foreach (var trial in trials)
         {
             var runs = series.Play(seed => trial.Play(seed, true));
+            played?.Add(runs);
             var isWall = TrialRun.Tell(runs).Share * Pace.MostBattles < 1;
             Console.WriteLine($"{trial.Stage.stageId,5} {Wins(runs, trial.Wanted)}{runs.Select(run => run.Score).Order().ElementAt(runs.Length / 2),15:N0}{(isWall ? "   A WALL" : "")}");
             isKept &= !isWall;

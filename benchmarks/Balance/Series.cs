@@ -1,4 +1,5 @@
 using Tovik.Samples;
+using Tovik.Server;
 
 namespace Tovik.Benchmarks;
 
@@ -8,6 +9,8 @@ internal sealed class Series(string[] args)
 {
     /// <summary>So many players take turns, each with a luck of his own: one whose belt revives him wins twice as often as others of his strength.</summary>
     public const int Lives = 10;
+
+    private const int Leap = 7;
 
     public const string CourseHeading = "  of  level  kills  in 40 s  first evolved  evolved  gold";
 
@@ -42,12 +45,17 @@ internal sealed class Series(string[] args)
     public IEnumerable<Trial> Main() => Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Select(stage =>
         new Trial(stage, Pace.Share(stage.stageId), (seed, isMortal) => TrialRun.OnStage(PlayerAt(stage.stageId, seed), seed, isMortal)));
 
-    /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open.</summary>
+    /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open. One meets all
+    /// handicaps before the next one's turn comes, so that they can be compared; in leaps, so that few runs see early and late stages.</summary>
     public IEnumerable<Trial> Daily()
     {
         var open = Enumerable.Range(1, LastStage).Where(stage => stage > GameParam.UnLockChapter_DailyStage).ToList();
         return Stages(ConfigAssetsMgr.BuiltIn._dailyStageConfig).Select(stage =>
-            new Trial(stage, Pace.DailyShare, (seed, isMortal) => TrialRun.OnDaily(PlayerAt(open[seed % open.Count], seed), stage, seed, isMortal)));
+            new Trial(stage, Pace.DailyShare, (seed, isMortal) =>
+            {
+                var turn = (seed - 1) / DailyChallenge.Effects;
+                return TrialRun.OnDaily(PlayerAt(open[turn * Leap % open.Count], turn), stage, seed, isMortal);
+            }));
     }
 
     /// <summary>Each box stage waits for who has just come to a certain stage.</summary>

@@ -51,6 +51,9 @@ internal sealed class TrialRun
     /// <summary>What he has picked up.</summary>
     public int Gold { get; private set; }
 
+    /// <summary>What made this day's challenge hard; 0 elsewhere.</summary>
+    public int Handicap { get; private set; }
+
     /// <summary>A run on his highest stage.</summary>
     /// <param name="live">Lives through so many seconds in place of the world alone.</param>
     public static TrialRun OnStage(Arrival player, int seed, bool isMortal, Action<World, float>? live = null) => Play($"stage {player.Stage}", seed, isMortal, world =>
@@ -67,14 +70,17 @@ internal sealed class TrialRun
         using var server = new GameServer(new(ConfigAssetsMgr.BuiltIn, Library.Folder) { Clock = clock });
         while (server.Realm.Edit(SampleAccount.Name, turn => DailyChallenge.StageOn(turn, turn.Today)) != stage)
             clock.Move(TimeSpan.FromDays(1));
-        return Play($"daily stage {stage.stageId}", seed, isMortal, world =>
+        var today = server.Realm.Edit(SampleAccount.Name, turn => turn.Of<DailyChallenge>().Tell(turn));
+        var run = Play($"daily stage {stage.stageId}", seed, isMortal, world =>
         {
             player.LogIn(server: server);
             world.Load("Game");
             world.Tick(Frame);
-            PlayerDataMgr.Instance.LoadingDailyChallengeData(SampleAccount.Look(turn => turn.Of<DailyChallenge>().Tell(turn)));
+            PlayerDataMgr.Instance.LoadingDailyChallengeData(today);
             RunGate.Instance!.EnterAtOnce(new PaidStart(stage.stageId, Enums.StageType.DailyChallenge).Begin);
         });
+        run.Handicap = today.deBuffer;
+        return run;
     }
 
     /// <summary>A run on a box stage. What its bosses carry doesn't count here.</summary>

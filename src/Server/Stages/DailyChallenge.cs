@@ -5,7 +5,9 @@ public sealed class DailyChallenge : IDaily
 {
     private const int FirstHandicap = 9001;
     private const int FirstBuff = 8001;
-    private const int Effects = 6;
+
+    /// <summary>So many handicaps, and as many buffs.</summary>
+    public const int Effects = 6;
 
     public int tries;
     public int bestSeconds;
