@@ -9,12 +9,15 @@ namespace Tovik.Tests;
 
 /// <summary>
 /// The game without a window, played by touch and faster than real time. It stands still while a request is in flight.
+/// The device's clock shows another day than the server's, and moves only when a test moves it.
 /// Its server is a developer's, who may pass a run at once.
 /// Its end demands a clean log: a test names the complaints that it expects. In every frame a reward that is shown is to be seen.
 /// </summary>
 public class GameWorld : IDisposable
 {
     public const float Frame = 1 / 30f;
+
+    private static readonly DateTime Noon = new DateTime(2026, 6, 17, 12, 0, 0, DateTimeKind.Local).ToUniversalTime();
 
     /// <summary>What may lie over a reward, besides a tip that is just closing: the pages that its cells open.</summary>
     private static readonly UITipId[] OverRewards = [UITipId.HeroShow, UITipId.ShowEquipment, UITipId.PetShow, UITipId.ShowRune, UITipId.RelicsShow];
@@ -27,6 +30,7 @@ public class GameWorld : IDisposable
         Library.Open(typeof(Player).Assembly);
         this.frame = frame;
         World = new World(seed, storage);
+        World.Clock.Utc = () => Noon;
         World.Log.Line += (failed, text) => (failed ? Errors : Notes).Add(text);
     }
 

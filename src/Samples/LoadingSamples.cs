@@ -10,7 +10,7 @@ internal sealed class LoadingSamples : FeatureSamples
         Loading("-update", panel => panel.ShowUpdate(StoreUpdate.Optional)),
         Loading("-outdated", panel => panel.ShowUpdate(StoreUpdate.Forced)),
         Loading("-maintenance", panel => panel.ShowNotice(panel.maintenanceBulletin, Notices.info)),
-        Loading("-soon", panel => panel.ShowNotice(panel.openBulletin, Notices.open_info).TimeShowData($"{DateTimeOffset.UtcNow.AddHours(30).ToUnixTimeSeconds()}")),
+        Loading("-soon", panel => panel.ShowNotice(panel.openBulletin, Notices.open_info).TimeShowData($"{new DateTimeOffset(World.Current.Clock.Utc()).AddHours(30).ToUnixTimeSeconds()}")),
     ];
 
     private static Notices Notices => Wire.Read<BulletinFile>(File.ReadAllText(Path.Combine(Library.Folder, "server", "Bulletin.json"))).android;

@@ -55,7 +55,8 @@ public sealed class BoxPageTests
             turn.Of<BoxStages>().boxes[0].pause.Begin(turn, 600);
         });
         Assert.False(Boxes.IsCheckBoxRedPoint() || Markers.Instance.IsLit(Marker.BoxStage));
-        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(601);
+        var now = game.World.Clock.Utc;
+        game.World.Clock.Utc = () => now().AddSeconds(601);
         game.Live(0.2f);
         Assert.True(Markers.Instance.IsLit(Marker.BoxStage));
         Assert.True(BoxPage.boxList[0].cdOverGo.On);

@@ -90,7 +90,8 @@ public sealed class DailyTests : IDisposable
         var yesterday = Today;
         // The window was minimised meanwhile: its own clock stood still.
         game.Server.Clock.Move(TimeSpan.FromSeconds(10));
-        game.World.Clock.Utc = () => DateTime.UtcNow.AddSeconds(10);
+        var now = game.World.Clock.Utc;
+        game.World.Clock.Utc = () => now().AddSeconds(10);
         game.Tap("startDaily");
         Assert.False(RunGate.Instance!.IsBusy);
         game.Live(0.3f);
