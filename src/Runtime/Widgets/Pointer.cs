@@ -38,7 +38,8 @@ public sealed class Pointer
     /// <summary>The topmost widget at a point that takes presses, of one canvas or of all.</summary>
     public Widget? Top(Vector2 point, Canvas? within = null) => Top(World.Current.Canvases.Walk(), point, within);
 
-    internal static Widget? Top(ReadOnlySpan<Seen> seen, Vector2 point, Canvas? within = null)
+    /// <summary>The same among what one walk has found.</summary>
+    public static Widget? Top(ReadOnlySpan<Seen> seen, Vector2 point, Canvas? within = null)
     {
         for (var i = seen.Length - 1; i >= 0; i--)
             if (Hits(seen[i], point, within))

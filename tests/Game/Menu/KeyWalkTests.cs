@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using Tovik.Runtime.Device;
 using Tovik.Samples;
@@ -7,7 +6,7 @@ namespace Tovik.Tests.Game.Menu;
 
 /// <summary>A player without a mouse walks through every screen with the arrows alone.</summary>
 [Trait("Category", "Slow")]
-public sealed class KeyWalkTests
+public sealed class KeyWalkTests : GameWorld
 {
     /// <summary>Enough for the longest page.</summary>
     private const int MostSteps = 1500;
@@ -15,152 +14,143 @@ public sealed class KeyWalkTests
     /// <summary>So often an arrow may move a list on. Some roll by themselves, too.</summary>
     private const int MostNudges = 40;
 
-    [Fact]
-    public void The_arrows_reach_all_that_a_finger_can_press_and_the_highlight_is_always_in_the_picture()
+    private static readonly Vector2[] Ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
+
+    private readonly HashSet<Node> pressable = [];
+    private readonly HashSet<Node> reached = [];
+    private readonly HashSet<(Node From, Vector2 Way)> tried = [];
+    private readonly Dictionary<(Node From, Vector2 Way), Node> next = [];
+    private readonly HashSet<string> faults = [];
+    private int nudges;
+
+    /// <summary>One sample of each. The guide holds the highlight at what it points to, and Escape leaves it.</summary>
+    public static TheoryData<string> Screens
     {
-        Library.Open(typeof(Player).Assembly);
-        var faults = new ConcurrentQueue<string>();
-        // One of each screen. The guide holds the highlight at what it points to, and Escape leaves it.
-        var names = Tour.Samples().Select(sample => sample.Name).Where(name => !name.StartsWith("ForceGuide") && !name.EndsWith("-guide")).DistinctBy(name => name.Split('-')[0]).ToList();
-        Parallel.ForEach(Partitioner.Create(names, true), new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, name =>
+        get
         {
-            using var player = new Walker();
-            foreach (var fault in player.Walk(name))
-                faults.Enqueue($"{name}: {fault}");
-        });
-        Assert.True(faults.IsEmpty, string.Join('\n', faults.Order(StringComparer.Ordinal)));
+            Library.Open(typeof(Player).Assembly);
+            return [.. Tour.Samples().Select(sample => sample.Name).Where(name => !name.StartsWith("ForceGuide") && !name.EndsWith("-guide")).DistinctBy(name => name.Split('-')[0])];
+        }
     }
 
-    private sealed class Walker : GameWorld
+    private Node? At => World.Keys.Highlighted;
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void The_arrows_reach_all_that_a_finger_can_press_and_the_highlight_is_always_in_the_picture(string name)
     {
-        private static readonly Vector2[] Ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
-
-        private readonly HashSet<Node> pressable = [];
-        private readonly HashSet<Node> reached = [];
-        private readonly HashSet<(Node From, Vector2 Way)> tried = [];
-        private readonly Dictionary<(Node From, Vector2 Way), Node> next = [];
-        private readonly HashSet<string> faults = [];
-        private int nudges;
-
-        // Some samples show a screen that waits for its answer.
-        public Walker() : base(frame: 1 / 30f) => WaitsForAnswers = false;
-
-        private Node? At => World.Keys.Highlighted;
-
-        public IEnumerable<string> Walk(string name)
+        Tour.Prepare(World);
+        // No run goes on behind it, in which the arrows would steer.
+        GameManager.Instance.IsPlaying = false;
+        var sample = Tour.Find(name)!;
+        sample.Open();
+        Live(sample.After);
+        // Whoever is typing ends that first.
+        World.Input.Typed = "\n";
+        Push(Ways[0]);
+        var steps = 0;
+        // What has come meanwhile is looked for once more.
+        int known;
+        do
         {
-            Tour.Prepare(World);
-            // No run goes on behind it, in which the arrows would steer.
-            GameManager.Instance.IsPlaying = false;
-            var sample = Tour.Find(name)!;
-            sample.Open();
-            Live(sample.After);
-            // Whoever is typing ends that first.
-            World.Input.Typed = "\n";
-            Push(Ways[0]);
-            var steps = 0;
-            // What has come meanwhile is looked for once more.
-            int known;
-            do
-            {
-                known = reached.Count;
-                tried.Clear();
-                while (steps++ < MostSteps && At is { } at && Choose(at) is { } way)
-                    Step(at, way);
-            }
-            while (known < reached.Count && Missed().Any());
-            // In a battle and on the number board the arrows steer.
-            if (reached.Count > 0)
-                faults.UnionWith(Missed().Select(node => $"{Name(node)} is never reached"));
-            Errors.Clear();
-            return faults;
+            known = reached.Count;
+            tried.Clear();
+            while (steps++ < MostSteps && At is { } at && Choose(at) is { } way)
+                Step(at, way);
         }
-
-        private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node) || node.Up<ScrollView>() != null));
-
-        private void Step(Node at, Vector2 way)
-        {
-            var before = Scrolled(at);
-            Push(way);
-            if (At is { } there && there != at)
-                next[(at, way)] = there;
-            // A list goes on as long as it moves.
-            if (At != at || Scrolled(at) == before || ++nudges > MostNudges)
-            {
-                tried.Add((at, way));
-                nudges = 0;
-            }
-        }
-
-        private static Vector2 Scrolled(Node at) => at.Up<ScrollView>() is { } list ? list.content!.Area!.Offset + (list.Node.Parent is { } around ? Scrolled(around) : default) : default;
-
-        /// <summary>An arrow that was not pressed here yet, or the way to the nearest place that has one.</summary>
-        private Vector2? Choose(Node at)
-        {
-            var (queue, first) = (new Queue<Node>([at]), new Dictionary<Node, Vector2> { [at] = default });
-            while (queue.TryDequeue(out var node))
-                foreach (var way in Ways)
-                {
-                    if (!tried.Contains((node, way)))
-                        return node == at ? way : first[node];
-                    if (next.TryGetValue((node, way), out var there) && there.Exists() && there.Active && first.TryAdd(there, node == at ? way : first[node]))
-                        queue.Enqueue(there);
-                }
-            return null;
-        }
-
-        private void Push(Vector2 way)
-        {
-            World.Input.Stick = way;
-            Tick(0.05f);
-            World.Input.Stick = Vector2.Zero;
-            for (var i = 0; i < 6; i++)
-                Tick(0.1f);
-            Look();
-            if (At is not { } at)
-                return;
-            reached.Add(at);
-            if (at.Get<ScrollView>() == null && !InPicture(at))
-                faults.Add($"{Name(at)} is highlighted out of the picture");
-        }
-
-        private void Look()
-        {
-            var widgets = new List<Node>();
-            foreach (ref readonly var seen in World.Canvases.Walk())
-                if (seen.Widget.touch && Taker(seen.Widget.Node) is { } taker && !pressable.Contains(taker) && taker.Get<Button>() is not { usable: false })
-                    widgets.Add(taker);
-            foreach (var node in widgets)
-                // A veil, or a page that goes on wherever it is tapped.
-                if (node.Area!.Extent is not { X: >= Display.Width, Y: >= Display.LeastHeight } && InPicture(node))
-                    pressable.Add(node);
-        }
-
-        /// <summary>Whether a finger would find it.</summary>
-        private bool InPicture(Node node)
-        {
-            var (area, half) = (node.Area!, World.Display.Canvas / 2);
-            for (var x = 0.1f; x < 1; x += 0.2f)
-                for (var y = 0.1f; y < 1; y += 0.2f)
-                {
-                    var at = node.ToWorld(new(area.Low + area.Extent * new Vector2(x, y), 0));
-                    var point = new Vector2(at.X, at.Y);
-                    if (Vector2.Clamp(point, -half, half) == point && Taker(World.Pointer.Top(point)?.Node) == node)
-                        return true;
-                }
-            return false;
-        }
-
-        private static Node? Taker(Node? node)
-        {
-            for (var around = node; around != null; around = around.Parent)
-                if (around.Area is { Deaf: true })
-                    return null;
-            while (node != null && !node.Components.Any(component => component is IClick or Slider && component.Running))
-                node = node.Parent;
-            return node;
-        }
-
-        private static string Name(Node node) => $"{node.Path} {node.Get<Button>()?.click}";
+        while (known < reached.Count && Missed().Any());
+        // In a battle and on the number board the arrows steer.
+        if (reached.Count > 0)
+            faults.UnionWith(Missed().Select(node => $"{Name(node)} is never reached"));
+        Errors.Clear();
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Order(StringComparer.Ordinal)));
     }
+
+    private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node) || node.Up<ScrollView>() != null));
+
+    private void Step(Node at, Vector2 way)
+    {
+        var before = Scrolled(at);
+        Push(way);
+        if (At is { } there && there != at)
+            next[(at, way)] = there;
+        // A list goes on as long as it moves.
+        if (At != at || Scrolled(at) == before || ++nudges > MostNudges)
+        {
+            tried.Add((at, way));
+            nudges = 0;
+        }
+    }
+
+    private static Vector2 Scrolled(Node at) => at.Up<ScrollView>() is { } list ? list.content!.Area!.Offset + (list.Node.Parent is { } around ? Scrolled(around) : default) : default;
+
+    /// <summary>An arrow that was not pressed here yet, or the way to the nearest place that has one.</summary>
+    private Vector2? Choose(Node at)
+    {
+        var (queue, first) = (new Queue<Node>([at]), new Dictionary<Node, Vector2> { [at] = default });
+        while (queue.TryDequeue(out var node))
+            foreach (var way in Ways)
+            {
+                if (!tried.Contains((node, way)))
+                    return node == at ? way : first[node];
+                if (next.TryGetValue((node, way), out var there) && there.Exists() && there.Active && first.TryAdd(there, node == at ? way : first[node]))
+                    queue.Enqueue(there);
+            }
+        return null;
+    }
+
+    private void Push(Vector2 way)
+    {
+        World.Input.Stick = way;
+        Tick(0.05f);
+        World.Input.Stick = Vector2.Zero;
+        for (var i = 0; i < 6; i++)
+            Tick(0.1f);
+        Look();
+        if (At is not { } at)
+            return;
+        reached.Add(at);
+        if (at.Get<ScrollView>() == null && !InPicture(at))
+            faults.Add($"{Name(at)} is highlighted out of the picture");
+    }
+
+    private void Look()
+    {
+        var widgets = new List<Node>();
+        foreach (ref readonly var seen in World.Canvases.Walk())
+            if (seen.Widget.touch && Taker(seen.Widget.Node) is { } taker && !pressable.Contains(taker) && taker.Get<Button>() is not { usable: false })
+                widgets.Add(taker);
+        foreach (var node in widgets)
+            // A veil, or a page that goes on wherever it is tapped.
+            if (node.Area!.Extent is not { X: >= Display.Width, Y: >= Display.LeastHeight } && InPicture(node))
+                pressable.Add(node);
+    }
+
+    /// <summary>Whether a finger would find it.</summary>
+    private bool InPicture(Node node)
+    {
+        var (area, half) = (node.Area!, World.Display.Canvas / 2);
+        var seen = World.Canvases.Walk();
+        for (var x = 0.1f; x < 1; x += 0.2f)
+            for (var y = 0.1f; y < 1; y += 0.2f)
+            {
+                var at = node.ToWorld(new(area.Low + area.Extent * new Vector2(x, y), 0));
+                var point = new Vector2(at.X, at.Y);
+                if (Vector2.Clamp(point, -half, half) == point && Taker(Pointer.Top(seen, point)?.Node) == node)
+                    return true;
+            }
+        return false;
+    }
+
+    private static Node? Taker(Node? node)
+    {
+        for (var around = node; around != null; around = around.Parent)
+            if (around.Area is { Deaf: true })
+                return null;
+        while (node != null && !node.Components.Any(component => component is IClick or Slider && component.Running))
+            node = node.Parent;
+        return node;
+    }
+
+    private static string Name(Node node) => $"{node.Path} {node.Get<Button>()?.click}";
 }
