@@ -27,7 +27,7 @@ public sealed class PauseTests : EndOfRunTest
         game.Tap("addSpeedBtnGo");
         game.Play(0.5f);
         Assert.True(UI.IsShowByTip(UITipId.HighMonthCard));
-        UI.HideTip(UITipId.HighMonthCard);
+        UI.Node.Find<HightMonthCardTip>()!.Btn_OnCloseClick();
         game.Play(0.5f);
         UI.ShowTip(UITipId.AddSpeed);
         game.Play(1);

@@ -53,5 +53,7 @@ internal static class Level
     {
         game.Until(() => UI.IsShowByTip(UITipId.Award));
         game.Until(() => !UI.IsShowByTip(UITipId.Award), each: () => game.Tap(new Vector2(0, -740)));
+        // A second tap would still mean the reward.
+        game.Live(0.35f);
     }
 }
