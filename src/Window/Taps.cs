@@ -13,9 +13,12 @@ internal static unsafe partial class Taps
     private const int Left = 1;
     private const int WheelUp = 4;
     private const int WheelDown = 5;
+    private const int WheelLeft = 6;
+    private const int WheelRight = 7;
 
     private const int TakenMessages = 3;
     private const uint WheelMessage = 0x20A;
+    private const uint TiltMessage = 0x20E;
     private const float Notch = 120;
 
     private static delegate* unmanaged<nint, nint, byte*, int> translate;
@@ -63,7 +66,7 @@ internal static unsafe partial class Taps
             count++;
             Place = new(*(short*)(wire + 24), *(short*)(wire + 26));
         }
-        turned += wire[1] switch { WheelUp => 1, WheelDown => -1, _ => 0 };
+        turned += wire[1] switch { WheelUp or WheelLeft => 1, WheelDown or WheelRight => -1, _ => 0 };
         return translate(display, translated, wire);
     }
 
@@ -71,8 +74,9 @@ internal static unsafe partial class Taps
     [UnmanagedCallersOnly]
     private static nint Hear(int code, nint taken, nint* message)
     {
-        if (code == 0 && taken == 1 && (uint)message[1] == WheelMessage)
-            turned += (short)(message[2] >> 16) / Notch;
+        if (code == 0 && taken == 1 && (uint)message[1] is WheelMessage or TiltMessage)
+            // A tilt to the right counts up, and a turn towards the player down; both lead on.
+            turned += (short)(message[2] >> 16) / ((uint)message[1] == WheelMessage ? Notch : -Notch);
         return Next(0, code, taken, message);
     }
 

@@ -36,8 +36,8 @@ public sealed class ControlTests
             Area.Of(node.Add(new Node("pages"))).Size = new(1080, 10_000);
             node.Add(list);
             canvas.Add(node);
-        }, "click --repeat 4 --delay 0 5 click --delay 0 4");
-        Assert.Equal(3, list.Page);
+        }, "click --repeat 4 --delay 0 5 click --delay 0 4 click --repeat 3 --delay 0 7 click --delay 0 6");
+        Assert.Equal(5, list.Page);
     }
 
     /// <summary>Does it with a real mouse and keyboard, in the middle of a window.</summary>
