@@ -35,6 +35,13 @@ internal sealed class Controls(World world)
         Type(input);
     }
 
+    /// <summary>Nobody looks at the window: what is pressed meanwhile isn't meant for it, also when it is still down later.</summary>
+    public void Ignore()
+    {
+        pads.Read(watched: false);
+        Taps.Came();
+    }
+
     private void Point(Input input)
     {
         var scale = Raylib.GetRenderWidth() == Raylib.GetScreenWidth() ? Vector2.One : Raylib.GetWindowScaleDPI();

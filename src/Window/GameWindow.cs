@@ -91,6 +91,7 @@ public sealed class GameWindow : IDisposable
             // Nobody looks, so nothing may happen to the hero either.
             rumble.Stop();
             Raylib.PollInputEvents();
+            controls.Ignore();
             // The library's own waiting spins.
             Thread.Sleep(50);
             watch.Restart();
