@@ -71,7 +71,8 @@ public sealed class RoleInfoTests : IDisposable
     public void The_first_name_is_free_and_the_next_costs_diamonds_a_day_later()
     {
         var price = ConfigAssetsMgr.Instance.GetCommonParam().NameChangeCost;
-        Rename("ab!c", "renameFree");
+        // A digit of a script that no font has.
+        Rename("ab!\u07c1c", "renameFree");
         Assert.Equal(("abc", "abc"), (Record.name, Stored.name));
         Press("rename");
         Assert.Contains("24:00:00", game.Words);

@@ -54,7 +54,7 @@ public sealed partial class RoleInfoTip
         priceText.text = $"x{nameDiamond}";
         field = nameField.Get<InputField>()!;
         field.limit = MaxCharLeng / 2;
-        field.Changed += text => field.Value = string.Concat(text.Where(RoleName.IsAllowed));
+        field.Changed += text => field.Value = string.Concat(text.Where(letter => RoleName.IsAllowed(letter) && Fonts.Find(letter, "") != null));
     }
 
     protected override void OnFrame()
