@@ -75,6 +75,19 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Escape_skips_the_talent_lesson_and_closes_nothing_under_its_finger()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        var lesson = Tour.Find("ForceGuideScreen-talent")!;
+        lesson.Open();
+        game.Live(lesson.After);
+        Assert.Equal(GuideStepEnum.Talent_UnlockButton_01, Guide.CurGuideStep);
+        game.World.Input.Command = Command.Back;
+        game.Live(0.2f);
+        Assert.Equal((false, true), (UI.IsShowByTip(UITipId.ForceGuide), game.Sees("learn")));
+    }
+
+    [Fact]
     public void A_talent_lesson_that_was_broken_off_comes_again_until_it_is_over()
     {
         using var game = Menu(2, "777001,777002,777004,");

@@ -37,8 +37,8 @@ public sealed class Keys
     /// <summary>Up, down, left or right in the frame in which the stick is pushed that way.</summary>
     public Vector2 Step { get; private set; }
 
-    /// <summary>Open bubbles: Back switches off the last of them before anything else.</summary>
-    public List<Node> Bubbles { get; } = [];
+    /// <summary>Open bubbles: Back switches off the last one that a press beside it would, before anything else.</summary>
+    internal List<ClosesOutside> Bubbles { get; } = [];
 
     /// <summary>Said in every frame by whoever is steered with the stick. Buttons are still reached one after the other.</summary>
     public void TakeStick() => stickTaken = true;
@@ -144,8 +144,8 @@ public sealed class Keys
 
     private void Back(Pointer pointer)
     {
-        if (Bubbles.Count > 0)
-            Bubbles[^1].On = false;
+        if (Bubbles.FindLast(static bubble => !bubble.Keeps(null)) is { } open)
+            open.Node.On = false;
         else if (Bearings.WayBack(targets.All) is { } way)
             pointer.Tap(way.Point);
     }

@@ -1,13 +1,15 @@
-namespace Tovik.Core;
+using Tovik.Runtime.Objects;
+
+namespace Tovik.Runtime.Widgets;
 
 /// <summary>A bubble or panel that goes away when the player presses anywhere else, or moves with the wheel what it points at.</summary>
 public class ClosesOutside : Component
 {
-    protected override void OnEnable() => World.Current.Keys.Bubbles.Add(Node);
+    protected internal override void OnEnable() => World.Current.Keys.Bubbles.Add(this);
 
-    protected override void OnDisable() => World.Current.Keys.Bubbles.Remove(Node);
+    protected internal override void OnDisable() => World.Current.Keys.Bubbles.Remove(this);
 
-    protected override void OnFrame()
+    protected internal override void OnFrame()
     {
         var pointer = World.Current.Pointer;
         if ((pointer.Pressed || World.Current.Input.Wheel != 0) && !Keeps(pointer.Top(pointer.Point)?.Node))
@@ -15,11 +17,5 @@ public class ClosesOutside : Component
     }
 
     /// <summary>Whether a press on that object leaves it open.</summary>
-    protected virtual bool Keeps(Node? pressed)
-    {
-        for (; pressed != null; pressed = pressed.Parent)
-            if (pressed == Node)
-                return true;
-        return false;
-    }
+    protected internal virtual bool Keeps(Node? pressed) => Pointer.IsAround(Node, pressed);
 }
