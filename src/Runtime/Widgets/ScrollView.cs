@@ -170,8 +170,8 @@ public sealed class ScrollView : Widget, IDrag
         return (on > 0 ? Range - bound : on < 0 ? bound : 0) > WheelStep / 4 && Turn(-on);
     }
 
-    /// <summary>Glides as far as it takes to show something inside it whole.</summary>
-    internal void Reveal(Node inner)
+    /// <summary>Glides as far as it takes to show something inside it whole; false when it is.</summary>
+    internal bool Reveal(Node inner)
     {
         var (low, high) = Targets.Corners(inner);
         var area = Area.Of(Node);
@@ -181,6 +181,7 @@ public sealed class ScrollView : Widget, IDrag
             GoTo((int)((from + to) / 2 / Length));
         else if (Turned == null)
             goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin + foot - Length), from - Margin - head), 0, Range);
+        return MathF.Abs(goal - at) > 1;
     }
 
     protected internal override void OnFrame()

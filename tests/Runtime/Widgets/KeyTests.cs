@@ -51,6 +51,7 @@ public sealed class KeyTests : IDisposable
     [Fact]
     public void A_list_follows_the_highlight_to_its_end_and_then_lets_it_go()
     {
+        var bubble = ui.Put<ClosesOutside>("bubble", 0, 800, 300, 100).Node;
         var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
         list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
         (list.Node.On, list.Node.On) = (false, true);
@@ -59,6 +60,8 @@ public sealed class KeyTests : IDisposable
         Put("below", 0, -300);
         for (var i = 0; i < 8; i++)
             Push(0, -1);
+        // What it pointed at has moved.
+        Assert.False(bubble.On);
         Order(Command.Confirm);
         Assert.Equal(["row7"], clicks);
         Push(0, -1);

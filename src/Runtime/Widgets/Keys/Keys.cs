@@ -37,6 +37,9 @@ public sealed class Keys
     /// <summary>Up, down, left or right in the frame in which the stick is pushed that way.</summary>
     public Vector2 Step { get; private set; }
 
+    /// <summary>A list is moved on in this frame.</summary>
+    internal bool Scrolls { get; private set; }
+
     /// <summary>Open bubbles: Back switches off the last one that a press beside it would, before anything else.</summary>
     internal List<ClosesOutside> Bubbles { get; } = [];
 
@@ -58,7 +61,7 @@ public sealed class Keys
     internal void Frame(Input input, Pointer pointer)
     {
         var (steering, typing) = (stickTaken, allTaken);
-        stickTaken = allTaken = false;
+        stickTaken = allTaken = Scrolls = false;
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale = input.Stick != Vector2.Zero && (stale || steering || typing);
@@ -121,7 +124,7 @@ public sealed class Keys
         var next = Bearings.Beside(targets.All, from, way);
         // A list is read to its end before the highlight leaves it.
         for (var list = from.List; list != null && !Pointer.IsAround(list.Node, next?.Node); list = Targets.ListAround(list.Node.Parent))
-            if (list.Nudge(way))
+            if (Scrolls = list.Nudge(way))
                 return Keep(from);
         return Go(next) ?? from;
     }
@@ -131,7 +134,7 @@ public sealed class Keys
         if (next is not { } target)
             return null;
         for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
-            list.Reveal(target.Node);
+            Scrolls |= list.Reveal(target.Node);
         return Keep(target);
     }
 
