@@ -49,6 +49,22 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_is_tapped_to_go_on_is_left_once_a_prize_has_been_told_about()
+    {
+        var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        page.Add<Button>().Clicked += () => clicks.Add("page");
+        Put("sword", -300, 0, page);
+        Put("shield", 0, 0, page);
+        Push(1, 0);
+        Push(1, 0);
+        Order(Command.Confirm);
+        Push(1, 0);
+        Order(Command.Confirm);
+        Order(Command.Confirm);
+        Assert.Equal(["sword", "shield", "page"], clicks);
+    }
+
+    [Fact]
     public void A_list_follows_the_highlight_to_its_end_and_then_lets_it_go()
     {
         var bubble = ui.Put<ClosesOutside>("bubble", 0, 800, 300, 100).Node;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Widgets;
 
@@ -67,6 +68,15 @@ internal static class Bearings
             if (target is { InSight: true, Whole: false } && (best is not { } other || Vector2.Distance(target.Middle, point) < Vector2.Distance(other.Middle, point)))
                 best = target;
         return best;
+    }
+
+    /// <summary>The page around something that goes on wherever it is tapped.</summary>
+    public static Target? Around(List<Target> all, Target inner)
+    {
+        foreach (var target in all)
+            if (target is { InSight: true, Whole: true } && target.Node != inner.Node && Pointer.IsAround(target.Node, inner.Node))
+                return target;
+        return null;
     }
 
     /// <summary>The topmost button that says it leads back, else one whose method does, else the way home, else a screen that is tapped away.</summary>

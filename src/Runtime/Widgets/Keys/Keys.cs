@@ -21,6 +21,9 @@ public sealed class Keys
     private readonly List<Node> trail = [];
     private readonly List<Node> before = [];
     private Vector2 place;
+
+    /// <summary>What Confirm pressed last, unless the highlight has moved on since.</summary>
+    private Node? told;
     private bool inUse;
     private bool stickTaken;
     private bool allTaken;
@@ -84,7 +87,7 @@ public sealed class Keys
             Back(pointer);
         // Nothing is bought unseen: where there is a choice, the first key only shows where it is.
         else if (command == Command.Confirm && target is { InSight: true } chosen && !(chosen.IsList && targets.Holds(chosen.List!)) && (shown || chosen.Whole || targets.All.Count == 1))
-            pointer.Tap(Keep(chosen).Point);
+            pointer.Tap(Keep(Press(chosen)).Point);
         else if (way != Vector2.Zero && !stale && shown && target is { } from)
             target = Move(from, way);
         Show(target);
@@ -133,6 +136,7 @@ public sealed class Keys
     {
         if (next is not { } target)
             return null;
+        told = null;
         for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
             Scrolls |= list.Reveal(target.Node);
         return Keep(target);
@@ -143,6 +147,15 @@ public sealed class Keys
         trail.Remove(target.Node);
         trail.Add(target.Node);
         return target;
+    }
+
+    /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on.</summary>
+    private Target Press(Target chosen)
+    {
+        if (chosen.Node == told && Bearings.Around(targets.All, chosen) is { } page)
+            return page;
+        told = chosen.Node;
+        return chosen;
     }
 
     private void Back(Pointer pointer)
