@@ -65,6 +65,27 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_claim_that_went_while_its_reward_was_shown_leaves_the_highlight_to_the_next_one()
+    {
+        Put("tab", 0, -500);
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 800).Node;
+        var content = ui.Put<Zone>("content", 0, 0, 600, 800, list).Node;
+        for (var i = 0; i < 3; i++)
+            Put($"claim{i}", 0, 300 - 200 * i, content);
+        var reward = ui.Put<Image>("reward", 0, 0, 1080, 1920).Node;
+        reward.Add<Button>().Clicked += () => reward.On = false;
+        reward.On = false;
+        var last = content.Find("claim2")!;
+        last.Get<Button>()!.Clicked += () => (last.On, reward.On) = (false, true);
+        Push(0, 1);
+        Push(0, 1);
+        Order(Command.Confirm);
+        Assert.Equal("reward", Highlighted);
+        Order(Command.Confirm);
+        Assert.Equal("claim1", Highlighted);
+    }
+
+    [Fact]
     public void A_list_follows_the_highlight_to_its_end_and_then_lets_it_go()
     {
         var bubble = ui.Put<ClosesOutside>("bubble", 0, 800, 300, 100).Node;

@@ -61,11 +61,12 @@ internal static class Bearings
         return null;
     }
 
-    public static Target? Nearest(List<Target> all, Vector2 point)
+    /// <param name="within">Only what lies in this one.</param>
+    public static Target? Nearest(List<Target> all, Vector2 point, Node? within = null)
     {
         Target? best = null;
         foreach (var target in all)
-            if (target is { InSight: true, Whole: false } && (best is not { } other || Vector2.Distance(target.Middle, point) < Vector2.Distance(other.Middle, point)))
+            if (target is { InSight: true, Whole: false } && (within == null || Pointer.IsAround(within, target.Node)) && (best is not { } other || Vector2.Distance(target.Middle, point) < Vector2.Distance(other.Middle, point)))
                 best = target;
         return best;
     }

@@ -18,9 +18,8 @@ public sealed class Keys
     private readonly Ring ring = new();
 
     /// <summary>Where the player has been, the latest last: a dialog that closes gives the highlight back.</summary>
-    private readonly List<Node> trail = [];
+    private readonly List<(Node Node, Vector2 Place)> trail = [];
     private readonly List<Node> before = [];
-    private Vector2 place;
 
     /// <summary>What Confirm pressed last, unless the highlight has moved on since.</summary>
     private Node? told;
@@ -57,8 +56,7 @@ public sealed class Keys
     {
         if (!inUse)
             return;
-        trail.Remove(button);
-        trail.Add(button);
+        Keep(button, button.Area!.Middle);
     }
 
     internal void Frame(Input input, Pointer pointer)
@@ -93,14 +91,15 @@ public sealed class Keys
         Show(target);
     }
 
-    private bool IsKept(Node? node) => node != null && trail.Count > 0 && trail[^1] == node;
+    private bool IsKept(Node? node) => node != null && trail.Count > 0 && trail[^1].Node == node;
 
     private Target? Current()
     {
         if (targets.All.Count == 0)
             return null;
-        var lost = trail.Count > 0 && !trail[^1].Active && before.Contains(trail[^1]);
-        trail.RemoveAll(static node => !node.Exists() || !node.Active);
+        var (last, place) = trail.LastOrDefault();
+        var lost = last is { Active: false } && before.Contains(last);
+        trail.RemoveAll(static been => !been.Node.Exists() || !been.Node.Active && ListOf(been.Node) == null);
         var stayed = 0;
         foreach (var target in targets.All)
             stayed += before.Contains(target.Node) ? 1 : 0;
@@ -112,8 +111,17 @@ public sealed class Keys
         if (lost && isSamePage && Bearings.Nearest(targets.All, place) is { } neighbour)
             return Keep(neighbour);
         for (var i = trail.Count - 1; i >= 0; i--)
-            if (targets.Of(trail[i]) is { } known)
+        {
+            var (node, at) = trail[i];
+            if (targets.Of(node) is { } known)
+            {
+                trail[i] = (node, known.Middle);
                 return known;
+            }
+            // So does one that went while its reward lay over the list, or that is just sliding aside.
+            if (ListOf(node) is { } list && Bearings.Nearest(targets.All, at, list.Node) is { } next)
+                return node.Active ? next : Keep(next);
+        }
         return Bearings.Main(targets.All) ?? Bearings.Nearest(targets.All, Vector2.Zero);
     }
 
@@ -125,10 +133,12 @@ public sealed class Keys
             return from;
         }
         var next = Bearings.Beside(targets.All, from, way);
+        // First, since whoever turns the page may lead the highlight on.
+        Keep(from);
         // A list is read to its end before the highlight leaves it.
         for (var list = from.List; list != null && !Pointer.IsAround(list.Node, next?.Node); list = Targets.ListAround(list.Node.Parent))
             if (Scrolls = list.Nudge(way))
-                return Keep(from);
+                return from;
         return Go(next) ?? from;
     }
 
@@ -144,9 +154,16 @@ public sealed class Keys
 
     private Target Keep(Target target)
     {
-        trail.Remove(target.Node);
-        trail.Add(target.Node);
+        Keep(target.Node, target.Middle);
         return target;
+    }
+
+    private void Keep(Node node, Vector2 place)
+    {
+        for (var i = trail.Count - 1; i >= 0; i--)
+            if (trail[i].Node == node)
+                trail.RemoveAt(i);
+        trail.Add((node, place));
     }
 
     /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on.</summary>
@@ -157,6 +174,9 @@ public sealed class Keys
         told = chosen.Node;
         return chosen;
     }
+
+    /// <summary>The open list in which something lies, or lay.</summary>
+    private static ScrollView? ListOf(Node node) => node.Up<ScrollView>() is { Running: true } list ? list : null;
 
     private void Back(Pointer pointer)
     {
@@ -169,7 +189,6 @@ public sealed class Keys
     private void Show(Target? target)
     {
         Highlighted = target?.Node;
-        place = target?.Middle ?? place;
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
         ring.Show(target is { InSight: true } ? target : null);
     }
