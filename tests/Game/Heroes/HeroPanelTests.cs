@@ -34,7 +34,7 @@ public sealed class HeroPanelTests
         using (var game = Open(server, (MossCrest, 30), (30302, 50)))
         {
             game.Press("Hero403", "unlockedBtnGo");
-            game.Until(() => !game.Sees("AwardScreen"), each: () => game.Tap(Panel.card.Node));
+            game.Dismiss(UITipId.Award);
             game.Press("useBtnGo", "skinsTab", "Skin40302", "unlockSkin", "useBtnGo", "close");
             Assert.Equal(["Skin_40302"], Figures(UIRolePanel.Instance!.Node));
         }
