@@ -66,6 +66,16 @@ public sealed class EnemyBulletTests : IDisposable
         Assert.Equal(490, Arena.HeroHp);
     }
 
+    [Theory]
+    [InlineData("BoneShot", 50)]
+    [InlineData("VenomPuddle", 10)]
+    [InlineData("EmberBurst", 10)]
+    public void On_a_day_of_hard_bullets_what_the_fallen_leave_hurts_as_ever(string name, int power)
+    {
+        Outfit.Wear(9005);
+        Assert.Equal(power, Throw(name, new(50, 0, 0), 0).Get<EnemyBulletBase>()!.attackPower);
+    }
+
     [Fact]
     public void A_juggling_ball_bounces_off_the_edges_until_its_time_is_over()
     {

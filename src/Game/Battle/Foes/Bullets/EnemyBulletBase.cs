@@ -14,7 +14,7 @@ public abstract class EnemyBulletBase : Component
     /// <summary>The hero's weapons can destroy it.</summary>
     public bool isDestroyed;
 
-    /// <summary>The day's handicap for shots counts for it.</summary>
+    /// <summary>The day's handicap for shots counts for it, but not for what an enemy leaves when it falls.</summary>
     public bool isCanFiveHurt = true;
 
     public int attackPower { get; private set; } = 1;
