@@ -60,6 +60,28 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_a_bake_has_made_until_it_was_broken_off_is_made_anew_once_the_edit_is_undone()
+    {
+        var (index, left) = (Path.Combine(root, "artifacts/content/baked.tsv"), "");
+        Assert.Equal(1, Make("red"));
+        Make("blue", () => left = File.ReadAllText(index));
+        // Its end never came.
+        File.WriteAllText(index, left);
+        Assert.Equal(1, Make("red"));
+
+        int Make(string recipe, Action? meanwhile = null)
+        {
+            using var workshop = new Workshop(root);
+            workshop.Make("Pictures", [new("ball", recipe, draft =>
+            {
+                File.WriteAllText(draft, recipe);
+                meanwhile?.Invoke();
+            })]);
+            return workshop.Made;
+        }
+    }
+
+    [Fact]
     public void What_a_recipe_says_of_size_borders_and_ground_arrives_in_the_game()
     {
         WriteList("skins", """<Picture name="sky"><Box fill="#204060 #608020" /><Disc fill="#ffffff" /></Picture><Picture name="panel" width="60" height="80" border="10 12 14 16" density="2" /><Picture name="floor" size="64" tile="true" />""");

@@ -58,6 +58,13 @@ public sealed class Workshop : IDisposable
         if (due.Count == 0)
             return;
 
+        // If this is broken off, nobody may take a new file for that of an old recipe.
+        foreach (var (job, _) in due)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(PathOf(job.File))!);
+            index[job.File] = new Entry(room, "");
+        }
+        SaveIndex();
         var errors = new ConcurrentQueue<Exception>();
         progress.Begin(room, due.Count);
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), item =>
@@ -100,7 +107,6 @@ public sealed class Workshop : IDisposable
     private void MakeOne(Job job)
     {
         var path = PathOf(job.File);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var draft = path + ".new";
         try
         {
