@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Turn = Tovik.Server.Turn;
 
 namespace Tovik;
 
@@ -46,19 +47,30 @@ internal sealed class OwnServer : IDisposable
             Log = Terminal.Write,
         });
         Http.Rehearse(server.Settings.httpServer + Addresses.Bulletin);
-        if (account != null)
-            server.Realm.Edit(account, turn =>
-            {
-                // Who has played keeps what he owns. A new account would stand no chance without the strength of its stage.
-                if (options.Stage > 1 && !turn.Of<Runs>().hasPlayed && turn.Of<Stages>().highest < options.Stage)
-                {
-                    Life.At(options.Stage).Equip(turn);
-                    // The guide would point at talents that are learned already. What is still ahead is announced in its time.
-                    turn.Of<Guide>().progress = NoviceGuideDataMgr.ProgressAt(options.Stage);
-                }
-                turn.Of<Stages>().Reach(turn, options.Stage);
-                turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));
-            });
-        return server;
+        try
+        {
+            if (account != null)
+                server.Realm.Edit(account, Prepare);
+            return server;
+        }
+        catch
+        {
+            // The next attempt needs its folder.
+            server.Dispose();
+            throw;
+        }
+    }
+
+    private void Prepare(Turn turn)
+    {
+        // Who has played keeps what he owns. A new account would stand no chance without the strength of its stage.
+        if (options.Stage > 1 && !turn.Of<Runs>().hasPlayed && turn.Of<Stages>().highest < options.Stage)
+        {
+            Life.At(options.Stage).Equip(turn);
+            // The guide would point at talents that are learned already. What is still ahead is announced in its time.
+            turn.Of<Guide>().progress = NoviceGuideDataMgr.ProgressAt(options.Stage);
+        }
+        turn.Of<Stages>().Reach(turn, options.Stage);
+        turn.Ledger.Grant(Stamina.Id, Math.Max(0, turn.Constants.maxStrength - turn.Ledger.Held(Stamina.Id)));
     }
 }
