@@ -67,10 +67,13 @@ public sealed class ReportTests : IDisposable
         game.Expect("结算上报不成功", "/10017", "Connection refused");
     }
 
+    /// <param name="playsElsewhere">He begins a battle on another device before he starts this one again.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_program_that_dies_before_the_answer_is_paid_once_at_its_next_start(bool serverHadIt)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void A_program_that_dies_before_the_answer_is_paid_once_at_its_next_start(bool serverHadIt, bool playsElsewhere)
     {
         using (var game = Enter())
         {
@@ -81,6 +84,8 @@ public sealed class ReportTests : IDisposable
         }
         if (!serverHadIt)
             server.Start();
+        if (playsElsewhere)
+            server.Visit(SampleAccount.Name).Accepted(new RunInfo());
         using (Enter())
         {
             Assert.Equal((after, after), (Shown, Stored));
