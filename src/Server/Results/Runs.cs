@@ -52,8 +52,9 @@ public sealed class Runs : IInLogin
 
     public void Open(Turn turn, int fightType)
     {
-        // A challenge is free, so it keeps no place from a run that was paid.
-        (interrupted, open, hasBegun) = (open is null or { FightType: RunInfo.Challenge } ? interrupted : open, Start(turn, fightType), true);
+        // A challenge is free, so it gives way to any run that was paid.
+        var begun = new[] { Start(turn, fightType), open, interrupted }.OfType<OpenRun>().OrderBy(run => run.FightType == RunInfo.Challenge).ToList();
+        (open, interrupted, hasBegun) = (begun[0], begun.ElementAtOrDefault(1), true);
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }

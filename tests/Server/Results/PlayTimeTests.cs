@@ -42,7 +42,7 @@ public sealed class PlayTimeTests : IDisposable
             me.Try(Op.StartBoxStageFight, new { stageId = 1 });
         else if (mode == RunInfo.Season)
             me.Try(Op.SeasonStartGame, new { item = 0 });
-        else if (mode != RunInfo.Challenge)
+        else
             me.Report(new RunInfo { fightType = mode });
     }
 
@@ -142,19 +142,21 @@ public sealed class PlayTimeTests : IDisposable
         Assert.Equal(3, me.Total(Enums.TaskOverAllType.Result_Success));
     }
 
-    [Fact]
-    public void A_victory_on_a_long_stage_that_was_interrupted_in_its_last_moment_counts_after_a_whole_battle_elsewhere()
+    [Theory]
+    [InlineData(RunInfo.Normal)]
+    [InlineData(RunInfo.Challenge)]
+    public void A_victory_on_a_long_stage_that_was_interrupted_in_its_last_moment_counts_after_a_whole_battle_elsewhere(int mode)
     {
-        var stage = server.Tables._stageConfig.Rows.MaxBy(stage => server.Tables._waveEnemyConfig.WavesOf(stage)[^1].startRunTime)!.stageId;
+        var stage = server.Tables._stageConfig.Rows.Where(stage => stage.isHaveChallenge).MaxBy(stage => server.Tables._waveEnemyConfig.WavesOf(stage)[^1].startRunTime)!.stageId;
         var whole = (int)server.Tables._waveEnemyConfig.WavesOf(server.Tables._stageConfig[stage])[^1].startRunTime;
-        me.Reach(stage);
-        for (var device = 0; device < 2; device++)
+        me.Reach(stage + 1);
+        foreach (var device in (int[])[mode, RunInfo.Normal])
         {
-            Start(RunInfo.Normal);
+            Start(device);
             server.Clock.Move(TimeSpan.FromSeconds(whole));
         }
         Send(RunInfo.Normal, whole, 1, stage);
-        Send(RunInfo.Normal, whole, 2, stage);
+        Send(mode, whole, 2, stage);
         Assert.Equal(2, me.Total(Enums.TaskOverAllType.Result_Success));
     }
 

@@ -217,8 +217,9 @@ public sealed class RunTests : IDisposable
         visitor.Ask(Op.InsideGradeUp, new { num = 50, times = 0 });
         Assert.Equal(100, visitor.Total(DiamondCut));
 
-        // It costs nothing, and the run before it stays paid also beside a later one.
+        // It costs nothing, and two runs beside it stay paid.
         visitor.Accepted(new RunInfo());
+        visitor.Accepted(new RunInfo { fightType = RunInfo.Challenge });
         visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 60 });
         visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 70 });
         Assert.Equal(10, visitor.Total(PowCut));
