@@ -113,6 +113,12 @@ public sealed class ForcedStepTests : MenuTest
         Guide.LoadingServerData(Kept);
         Guide.QueueWhatIsDue();
         Assert.Contains(GuideStepEnum.ChapterBox_GetAward, Guide.m_ForceGuideQueue);
+
+        foreach (var way in (System.Numerics.Vector2[])[default, System.Numerics.Vector2.UnitX, default, System.Numerics.Vector2.UnitX, default])
+        {
+            game.World.Input.Stick = way;
+            game.Live(0.3f);
+        }
         game.Tap(Hand.Area!.Place);
         game.Dismiss(UITipId.Award);
         Assert.Contains("889003", Kept);

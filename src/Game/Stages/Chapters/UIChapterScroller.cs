@@ -75,6 +75,8 @@ public sealed class UIChapterScroller : Component
 
     protected override void OnFrame()
     {
+        // While a finger points at something on the map, the arrows must not turn it away.
+        rect.scrolls = !UIMgr.Instance.IsShowByTip(UITipId.ForceGuide);
         if (isDrag || stopMove)
             return;
         var share = Math.Min(1, (startTime += RealTime.Delta) * smooting);
