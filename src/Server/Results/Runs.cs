@@ -9,7 +9,7 @@ public sealed class Runs : IInLogin
 
     public OpenRun? open;
 
-    /// <summary>The one before it, if that has no result: it may go on yet, on another device, and is paid.</summary>
+    /// <summary>Another without a result: it may go on yet, on another device.</summary>
     public OpenRun? interrupted;
 
     /// <summary>The fingerprint of the last result: the same again is a repeat after a lost answer.</summary>
