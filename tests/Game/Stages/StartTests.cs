@@ -96,6 +96,20 @@ public sealed class StartTests
         Assert.True(GameManager.Instance.IsPlaying);
     }
 
+    /// <summary>A key's press takes some frames to arrive.</summary>
+    [Fact]
+    public void Who_turns_away_in_the_breath_of_his_key_finds_the_battle_paused()
+    {
+        using var game = GameWorld.Menu(16);
+        game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
+        game.Live(GameWorld.Frame);
+        game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
+        game.Live(GameWorld.Frame);
+        game.World.Focus(false);
+        game.Live(8);
+        Assert.Equal(("Playing-Pause-", true), (UI.ReturnWindowsShowInfo(), EnemySpawnerMgr.Instance.timer < 0.2f));
+    }
+
     [Fact]
     public void Who_is_back_before_the_battle_goes_is_not_held_up()
     {

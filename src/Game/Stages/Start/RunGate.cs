@@ -33,6 +33,7 @@ public sealed class RunGate : Component
 
     /// <summary>He has turned to something else, and no run has been paused for it yet.</summary>
     private bool isAway;
+    private bool isElsewhere;
 
     public static RunGate? Instance
     {
@@ -49,7 +50,7 @@ public sealed class RunGate : Component
 
     protected override void OnAppFocus(bool focused)
     {
-        isAway = !focused;
+        isAway = isElsewhere = !focused;
         AwaitHim();
     }
 
@@ -66,7 +67,8 @@ public sealed class RunGate : Component
     {
         if (!Take())
             return;
-        isAway = false;
+        // A key can press START in the frames after he has turned away.
+        isAway = isElsewhere;
         Run(Entering(begin, WayIn));
     }
 
