@@ -30,10 +30,15 @@ public sealed partial class PlayWindow
     {
         if (!GameManager.Instance.IsPlaying)
             return;
+        ShowClock();
+        RefreshSeasonFill(realTimeF);
+    }
+
+    private void ShowClock()
+    {
         realTimeF = EnemySpawnerMgr.Instance.timer;
         ShowTime((int)realTimeF);
         ShowProgress(totalTargetTime > 0 ? realTimeF / totalTargetTime * 100 : 0);
-        RefreshSeasonFill(realTimeF);
     }
 
     private void ShowTime(int seconds)

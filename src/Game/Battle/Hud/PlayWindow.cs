@@ -108,6 +108,8 @@ public sealed partial class PlayWindow : Component
     private void ShowStage()
     {
         totalTargetTime = EnemySpawnerMgr.Instance.GetPlayTargetTime();
+        // A story, banners or a pause can keep the run from beginning.
+        ShowClock();
         ShowBoxes();
         if (mushroomGo.On = Player.Instance.m_SpecialStruct.poison_mushroomFlag)
             RefreshMushroomText();

@@ -79,6 +79,20 @@ public sealed class PlayWindowTests : ScreenWorld
         Assert.Equal((time, progress), (Hud.m_TimerText.ToString(), Hud.percentText.ToString()));
     }
 
+    /// <summary>A story, banners or a pause come first.</summary>
+    [Fact]
+    public void A_run_that_has_yet_to_begin_does_not_show_the_time_of_the_last_one()
+    {
+        Open();
+        At(227.9f);
+        Hud.Node.On = false;
+        GameManager.Instance.PauseGame();
+        At(0);
+        Hud.Node.On = true;
+        Live(0.2f);
+        Assert.Equal(("00:00", "0.0% survived"), (Hud.m_TimerText.ToString(), Hud.percentText.ToString()));
+    }
+
     [Theory]
     [InlineData(2, true, false, false)]
     [InlineData(5, false, false, true)]
