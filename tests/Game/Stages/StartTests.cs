@@ -108,6 +108,13 @@ public sealed class StartTests
         game.World.Focus(false);
         game.Live(8);
         Assert.Equal(("Playing-Pause-", true), (UI.ReturnWindowsShowInfo(), EnemySpawnerMgr.Instance.timer < 0.2f));
+
+        game.World.Focus(true);
+        game.World.Input.Command = Tovik.Runtime.Device.Command.Back;
+        game.Live(GameWorld.Frame);
+        game.World.Focus(false);
+        game.Live(2);
+        Assert.Equal(("Playing-Pause-", true), (UI.ReturnWindowsShowInfo(), EnemySpawnerMgr.Instance.timer < 0.3f));
     }
 
     [Fact]

@@ -60,7 +60,14 @@ public sealed class RunGate : Component
         AwaitHim();
     }
 
-    protected override void OnFrame() => AwaitHim();
+    protected override void OnFrame()
+    {
+        if (!isAway)
+            return;
+        AwaitHim();
+        // Not before: the key that he pressed last can still close the pause in which he turned away.
+        isAway = !UIMgr.Instance.IsShowByDlg(UIDlgId.Pause);
+    }
 
     /// <summary>Leads from the menu into the run that <paramref name="begin"/> sets up.</summary>
     public void Enter(Action begin)
@@ -100,10 +107,8 @@ public sealed class RunGate : Component
     /// <summary>Who turns to something else finds his hero as he left him: what can't be paused yet is paused as soon as it goes on.</summary>
     private void AwaitHim()
     {
-        if (!isAway || PlayWindow.Instance is not { Running: true } window)
-            return;
-        window.Btn_OnPauseDlgClick();
-        isAway = !UIMgr.Instance.IsShowByDlg(UIDlgId.Pause);
+        if (isAway && PlayWindow.Instance is { Running: true } window)
+            window.Btn_OnPauseDlgClick();
     }
 
     private bool Take()
