@@ -22,9 +22,13 @@ public sealed partial class NoviceGuideDataMgr
     /// <summary>Darkens the screen and lets the finger point at the control of a step.</summary>
     public static void Point(Enums.GuideStepEnum step)
     {
-        // The way to that page begins outside it.
-        if (step is Enums.GuideStepEnum.OffLine_ButtonClick or Enums.GuideStepEnum.FastOffLine_BtnCLick)
+        // These begin at the islands, wherever the lesson before has left him.
+        if (step is Enums.GuideStepEnum.ChapterBox_GetAward or Enums.GuideStepEnum.OffLine_ButtonClick or Enums.GuideStepEnum.FastOffLine_BtnCLick)
+        {
             UIMgr.Instance.HideDlg(UIDlgId.Offline);
+            if (UIMenuBar.Instance is { Shown: not UIMenuBar.MenuType.Level } bar)
+                bar.OnChangePanel(UIMenuBar.MenuType.Level);
+        }
         UIMgr.Instance.ShowTip(UITipId.ForceGuide, (int)step);
     }
 

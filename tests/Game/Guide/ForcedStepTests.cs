@@ -45,12 +45,13 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Theory]
-    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning, false)]
+    [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning)]
     [InlineData(GuideStepEnum.OffLine_ButtonClick, GuideStepEnum.OffLine_GetFreeEarning, true)]
-    [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio, false)]
-    public void The_finger_leads_to_the_first_earnings_and_to_a_quick_one_without_a_video(GuideStepEnum first, GuideStepEnum last, bool isPageOpen)
+    [InlineData(GuideStepEnum.FastOffLine_BtnCLick, GuideStepEnum.FastOffLine_Vedio, false, UIMenuBar.MenuType.Equipment)]
+    public void The_finger_leads_to_the_first_earnings_and_to_a_quick_one_without_a_video(GuideStepEnum first, GuideStepEnum last, bool isPageOpen = false, UIMenuBar.MenuType tab = UIMenuBar.MenuType.Level)
     {
         using var game = Menu(5, "777001,777002,777003,777004,777005,777006,777007,777008,777009,777010,777011,777012,777013,777014,");
+        Bar.OnChangePanel(tab);
         if (isPageOpen)
             UI.ShowDlg(UIDlgId.Offline);
         game.Live(0.5f);
