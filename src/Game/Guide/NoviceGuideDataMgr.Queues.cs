@@ -98,13 +98,18 @@ public sealed partial class NoviceGuideDataMgr
             if (EquipmentDataMgr.Instance.Pieces.Count > 0 || m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))
                 AddForceGuide(GuideStepEnum.Equipment_ButtonClick);
         }
-        // Who is led to another tab is led back to the start button, also after a first run that was lost.
-        if (m_ForceGuideQueue.Count > 0)
+        var isLedAway = m_ForceGuideQueue.Count > 0;
+        if (Unlocking.Passed(2))
+            QueueIslandSteps();
+        // Who is led to another tab is led back to the start button, also after a first run that was lost. It comes last: a run can turn the map on.
+        if (isLedAway)
             ForceGuideEnqueue(GuideStepEnum.PlayGame_GameBtn);
         else if (Unlocking.Passed(1))
             AddForceGuide(GuideStepEnum.PlayGame_GameBtn);
-        if (!Unlocking.Passed(2))
-            return;
+    }
+
+    private void QueueIslandSteps()
+    {
         // No finger can point at a chest that is open already.
         if (PlayerDataMgr.Instance.JudgeStageAwardStatue(ChestStage) != AwardStatue.Claimable)
             AddGuideStep(GuideStepEnum.ChapterBox_GetAward);

@@ -126,6 +126,20 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void A_lesson_that_was_left_over_leads_to_the_first_chest_before_the_next_run()
+    {
+        using var game = Menu(3, ProgressWithoutChest(3).Replace("888005,", ""));
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Talent, FingerTrans: not null });
+        game.Tap(Hand.Area!.Place);
+        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Talent_FirstTalent_01, FingerTrans: not null });
+        game.Live(0.1f);
+        game.Tap("closeBtnGo");
+        game.Until(() => Guide.FingerTrans != null);
+        Assert.Equal((GuideStepEnum.ChapterBox_GetAward, UIMenuBar.MenuType.Level), (Guide.CurGuideStep, Bar.Shown));
+    }
+
+    [Fact]
     public void No_finger_points_at_a_chest_when_the_map_has_gone_on_to_a_new_chapter()
     {
         using var game = Menu(4, ProgressWithoutChest(4).Replace("888032,", ""));
