@@ -124,6 +124,19 @@ public sealed class ResultTests : EndOfRunTest
     }
 
     [Fact]
+    public void What_he_went_on_without_is_his_when_only_the_answers_were_lost()
+    {
+        var after = Held(Gold).Here + ConfigAssetsMgr.Instance._stageConfig[5].passAward.Single(award => award.itemId == Gold).number;
+        line.Loses = Op.Result;
+        End(true);
+        for (var i = 0; i < 4; i++)
+            Press("return");
+        game.Until(() => PlayerDataMgr.Instance.curChapterId == 6);
+        Assert.Equal((after, true), (Held(Gold).Here, MainWindow.IsShown));
+        game.Expect(LineDown, Unsaved);
+    }
+
+    [Fact]
     public void An_answer_that_comes_in_the_next_run_is_booked_for_its_own()
     {
         (line.Holds, game.WaitsForAnswers) = (Op.Result, false);

@@ -42,7 +42,7 @@ public sealed partial class Requests
     }
 
     /// <summary>Takes the account anew, once for all that wait for it.</summary>
-    private void Renew()
+    internal void Renew()
     {
         if (!isRenewing)
             Host.Run(Renewing());

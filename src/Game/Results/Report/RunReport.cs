@@ -64,7 +64,9 @@ public sealed class RunReport(Call result)
         if (resultState == ReportState.Accepted || clickNum >= Tries)
         {
             KeptReport.Forget(result);
-            return hasLeft = true;
+            hasLeft = true;
+            Enter(resultState);
+            return true;
         }
         clickNum++;
         WaitingTip.ShowFor(WaitsFor);
@@ -142,5 +144,8 @@ public sealed class RunReport(Call result)
         resultState = state;
         if (!hasLeft)
             Draw();
+        // The server may have booked what he went on without.
+        else if (state == ReportState.Failed)
+            Requests.Instance.Renew();
     }
 }
