@@ -36,6 +36,9 @@ public sealed partial class WindowNodeControl
             ActionEnqueue(SignIn());
             OnDequeueActionInvoke();
         }
+        // Midnight may have come between the login and the first lists.
+        if (dayEnd == null && TaskDataMgr.Instance.DayEnd?.AddDays(-1) is { } begun && begun > LoadingDataMgr.Instance.LastLogin)
+            (dayEnd, midnight) = (begun, GeneralActivityControl.Instance.OnServer(begun));
         if (!(dayEnd <= TaskDataMgr.Instance.DayEnd))
             dayEnd = TaskDataMgr.Instance.DayEnd;
         midnight ??= Midnight;

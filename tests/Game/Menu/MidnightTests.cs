@@ -1,5 +1,7 @@
+using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
+using Tovik.Tests.Server;
 
 namespace Tovik.Tests.Game.Menu;
 
@@ -38,6 +40,23 @@ public sealed class MidnightTests
 
         Assert.False(IsTaken);
         game.Errors.RemoveAll(error => error.Contains(FlakyLine.Down));
+    }
+
+    [Fact]
+    public void Who_starts_the_game_at_midnight_can_sign_in_for_the_new_day()
+    {
+        using var server = TestServer.Open(developer: true);
+        server.Edit(SampleAccount.Name, turn =>
+        {
+            turn.Of<Guide>().progress = NoviceGuideDataMgr.OldUser;
+            turn.Of<SignIn>().isClaimed = true;
+        });
+        using var game = GameWorld.Boot(server);
+        game.World.Clock.Utc = () => server.Clock.GetUtcNow().UtcDateTime;
+        game.Until(() => LoadingDataMgr.Instance.Logins > 0);
+        Assert.False(TaskDataMgr.Instance.IsCheckTodaySignable());
+        server.Clock.Move(TimeSpan.FromDays(1));
+        game.Until(TaskDataMgr.Instance.IsCheckTodaySignable);
     }
 
     private static bool IsTaken => ShopDataMgr.Instance.GetMonthCardRecord(MonthInfo.Royal).isGetTodayMonthCardAward;

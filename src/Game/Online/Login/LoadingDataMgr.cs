@@ -8,6 +8,9 @@ public sealed class LoadingDataMgr
     /// <summary>How often the managers were filled.</summary>
     public int Logins { get; private set; }
 
+    /// <summary>When they were filled last, by the device's clock.</summary>
+    public DateTime LastLogin { get; private set; }
+
     /// <summary>The login of a start: nothing stays of whoever played before, neither his save nor his managers.</summary>
     public void Begin(LoginReply login)
     {
@@ -30,6 +33,7 @@ public sealed class LoadingDataMgr
     public void LogIn(LoginReply login)
     {
         Logins++;
+        LastLogin = World.Current.Clock.Utc();
         ShopDataMgr.Instance.M_ContinueTimes = 0;
         CurrencyMgr.Instance.LoadingData(login);
         PlayerDataMgr.Instance.LoadingData(login);
