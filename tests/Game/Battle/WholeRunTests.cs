@@ -20,6 +20,7 @@ public sealed class WholeRunTests
         battle.World.Focus(false);
         battle.Play(1);
         Assert.Equal(0, GameTime.Scale);
+        battle.World.Focus(true);
         battle.Tap("continueBtnGo");
         Assert.Equal(fast, GameTime.Scale);
 
