@@ -57,9 +57,9 @@ public sealed class ReviveOfferTests : EndOfRunTest
         Fall();
         (line.Holds, game.WaitsForAnswers) = (Op.SpendPropItem, false);
         game.Tap("stones");
-        foreach (var button in (string[])["stones", "stones", "letGo", "video"])
+        foreach (var button in (string[])["stones", "stones", "letGo", "video", "adBtnGo"])
             Press(button);
-        Assert.True(IsOffered && !SDKControl.Instance.isPlayAd);
+        Assert.True(IsOffered && !SDKControl.Instance.isPlayAd && !UIMgr.Instance.IsShowByTip(UITipId.HighMonthCard));
         line.Release();
         game.WaitsForAnswers = true;
         game.Play(0.5f);
