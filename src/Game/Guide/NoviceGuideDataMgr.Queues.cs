@@ -114,7 +114,8 @@ public sealed partial class NoviceGuideDataMgr
         if (PlayerDataMgr.Instance.JudgeStageAwardStatue(ChestStage) != AwardStatue.Claimable)
             AddGuideStep(GuideStepEnum.ChapterBox_GetAward);
         AddForceGuide(GuideStepEnum.ChapterBox_GetAward);
-        if (!IsFullGuideStep(GuideStepEnum.ChapterBox_GetAward))
+        // Nor is there a lesson in earnings that he has just claimed by himself: it comes another time.
+        if (!IsFullGuideStep(GuideStepEnum.ChapterBox_GetAward) && !OfflineDataMgr.Instance.IsEmpty)
             AddForceGuide(GuideStepEnum.OffLine_ButtonClick);
         if (Unlocking.Passed(3))
             AddForceGuide(GuideStepEnum.FastOffLine_BtnCLick);

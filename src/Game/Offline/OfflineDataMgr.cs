@@ -53,6 +53,9 @@ public sealed partial class OfflineDataMgr
 
     public void SpendPowNum(int num) => Spend(ref fastPowNum, num);
 
+    /// <summary>He has claimed it a moment ago.</summary>
+    public bool IsEmpty => told != default && SecondsNow() < LeastSeconds;
+
     public bool CheckOffLineRedPoint() => (fastVedioNum >= 1 && IsFastOpen) || SecondsNow() > LeastSeconds;
 
     private void Set(int seconds)

@@ -152,6 +152,19 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void No_finger_points_at_earnings_that_he_has_just_claimed_by_himself()
+    {
+        using var game = Menu(4, NoviceGuideDataMgr.ProgressAt(4).Replace("888032,", ""));
+        OfflineDataMgr.Instance.GetFreeEarning();
+        Guide.QueueWhatIsDue();
+        Assert.DoesNotContain(GuideStepEnum.OffLine_ButtonClick, Guide.m_ForceGuideQueue);
+        var now = game.World.Clock.Utc;
+        game.World.Clock.Utc = () => now().AddMinutes(10);
+        Guide.QueueWhatIsDue();
+        Assert.Contains(GuideStepEnum.OffLine_ButtonClick, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void Who_begins_on_a_late_stage_is_led_only_to_what_lies_ahead_of_him()
     {
         using var game = Menu(GameParam.UnLockChapter_Pet, NoviceGuideDataMgr.ProgressAt(GameParam.UnLockChapter_Pet));
