@@ -16,6 +16,8 @@ public sealed class UIChapterUnitItem : Component
 
     public int StageId { get; private set; } = 1;
 
+    private static bool LeadsOn => NoviceGuideDataMgr.Instance.IsFullGuideStep(StepAfterChest) && !OfflineDataMgr.Instance.IsEmpty;
+
     private bool IsReached => StageId <= PlayerDataMgr.Instance.curChapterId;
 
     public void InitData(int stageId, UIChapterItem page)
@@ -57,14 +59,14 @@ public sealed class UIChapterUnitItem : Component
         guide.ChangeGuide(Enums.GuideStepEnum.ChapterBox_GetAward, _ =>
         {
             UIMgr.Instance.HideTip(UITipId.ForceGuide);
-            guide.OnGuideWaitTempAction += guide.IsFullGuideStep(StepAfterChest) ? LeadOn : guide.GoOnAfresh;
+            guide.OnGuideWaitTempAction += LeadsOn ? LeadOn : guide.GoOnAfresh;
         });
     }
 
     /// <summary>After the first chests the guide leads on to the offline earnings.</summary>
     public static void LeadOn()
     {
-        if (NoviceGuideDataMgr.Instance.IsFullGuideStep(StepAfterChest))
+        if (LeadsOn)
             NoviceGuideDataMgr.Point(StepAfterChest);
     }
 }
