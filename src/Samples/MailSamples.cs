@@ -43,7 +43,7 @@ internal sealed class MailSamples : FeatureSamples
         {
             var run = new PassRun { activityId = 701, level = 42, isGold = true, boxLevel = 40 };
             turn.Of<Passes>().runs = [run];
-            turn.Of<Passes>().End(turn);
+            turn.Of<Passes>().End(turn, run.index);
         });
         UI.ShowDlg(UIDlgId.Mail);
         UI.ShowTip(UITipId.Mail, MailDataMgr.Instance.mailList.Find(mail => mail.items.Count > 3)!.id);

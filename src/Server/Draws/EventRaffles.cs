@@ -14,14 +14,16 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
         runs.Add(EventRaffleRun.Begin(turn, run));
     }
 
-    public void End(Turn turn)
+    public void End(Turn turn, int index)
     {
+        runs.Find(run => run.index == index)?.tally.End(turn, TaskList.EventRaffle);
         foreach (var run in runs.Where(run => run.IsOver(turn)))
             run.SendUnclaimed(turn);
     }
 
     public void Resume(Turn turn, ActivityRun run)
     {
+        runs.Find(own => own.index == run.Index)?.tally.Resume(turn, TaskList.EventRaffle);
         // Of the others these are copies, which were settled where each was kept itself.
         foreach (var again in runs)
             again.isSettled = again.IsOver(turn);

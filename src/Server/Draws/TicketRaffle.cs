@@ -33,10 +33,6 @@ public sealed class TicketRaffle : IScheduled, ISeller
     [Passing]
     public Dictionary<int, int> packs = [];
 
-    /// <summary>What was left in it has gone out as a letter: whatever is counted after that is another one's.</summary>
-    [Passing]
-    public bool isSettled;
-
     public ActivityKind Kind => ActivityKind.TicketRaffle;
 
     public void Begin(Turn turn, ActivityRun run)
@@ -45,16 +41,15 @@ public sealed class TicketRaffle : IScheduled, ISeller
         drawn = [];
         draws = 0;
         isFinished = false;
-        (tally, claimed, packs, isSettled) = (Tally.Begin(turn, TaskList.TicketRaffle), [], [], false);
+        (tally, claimed, packs) = (Tally.Begin(turn, TaskList.TicketRaffle), [], []);
     }
 
-    public void Resume(Turn turn, ActivityRun run) => isSettled = false;
+    public void End(Turn turn, int index) => tally.End(turn, TaskList.TicketRaffle);
+
+    public void Resume(Turn turn, ActivityRun run) => tally.Resume(turn, TaskList.TicketRaffle);
 
     public void SendUnclaimed(Turn turn)
     {
-        if (isSettled)
-            return;
-        isSettled = true;
         var left = turn.Tables._NewRaffleTaskConfig.Rows.Where(row => !claimed.Contains(row.index) && DoneOf(turn, row.taskId) >= row.value).ToList();
         claimed.AddRange(left.Select(row => row.index));
         turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, [.. left.SelectMany(row => row.awardList)]);

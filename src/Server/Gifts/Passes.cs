@@ -20,7 +20,7 @@ public sealed class Passes : IScheduled, IDaily, ICounting, ISeller, IStanding
     }
 
     /// <summary>One that ends before its time was paid on a wrong date, or the date is wrong now. Either way it counts for the run that is on as well.</summary>
-    public void End(Turn turn)
+    public void End(Turn turn, int index)
     {
         paidAhead.AddRange(runs.Where(run => run.paid > 0 && run.IsOn(turn)).Select(run => run.paid));
         foreach (var run in runs.Where(run => !run.IsOn(turn)))

@@ -9,7 +9,7 @@ public interface IScheduled : ISection
     void Begin(Turn turn, ActivityRun run);
 
     /// <summary>A run is over. What is marked as <see cref="PassingAttribute"/> is kept for a while after this.</summary>
-    void End(Turn turn)
+    void End(Turn turn, int index)
     {
     }
 

@@ -33,13 +33,18 @@ public sealed class LimitedEvent : IScheduled, ISeller
         gifts = [];
     }
 
-    public void End(Turn turn)
+    public void End(Turn turn, int index)
     {
+        tally.End(turn, TaskList.Activity);
         left = turn.Ledger.Held(Points);
         turn.Of<Wallet>().balances.Remove(Points);
     }
 
-    public void Resume(Turn turn, ActivityRun run) => turn.Of<Wallet>().balances.Change(Points, left);
+    public void Resume(Turn turn, ActivityRun run)
+    {
+        tally.Resume(turn, TaskList.Activity);
+        turn.Of<Wallet>().balances.Change(Points, left);
+    }
 
     [Operation(Op.ActivityTaskData)]
     public EventTasksReply Tasks(Turn turn) => Run(turn) is not { } run ? new([], 0, 0) : new(

@@ -82,7 +82,7 @@ public sealed class Schedule : IDaily
             return;
         foreach (var section in turn.All<IScheduled>().Where(section => section.Kind == ended.Kind))
         {
-            section.End(turn);
+            section.End(turn, index);
             if (IsOver(turn, index, default))
                 section.SendUnclaimed(turn);
             turn.Of<Bygones>().Keep(section, index);

@@ -24,6 +24,10 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller, IDated
         runs.Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
     }
 
+    public void End(Turn turn, int index) => runs.Find(run => run.index == index)?.tally.End(turn, TaskList.SevenDays);
+
+    public void Resume(Turn turn, ActivityRun run) => runs.Find(own => own.index == run.Index)?.tally.Resume(turn, TaskList.SevenDays);
+
     public void Reschedule(Turn turn)
     {
         foreach (var run in runs)

@@ -219,6 +219,27 @@ public sealed class WrongDateTests : IDisposable
         }
     }
 
+    /// <summary>The raffles of the next month were seen before their time.</summary>
+    [Fact]
+    public void What_is_done_in_one_raffle_counts_for_no_other()
+    {
+        Live(2);
+        visitor.LogIn();
+        Live(28);
+        visitor.LogIn();
+        Live(-28);
+        visitor.LogIn();
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.RaffleNum, 5));
+        visitor.Edit(turn => turn.Count(Enums.TaskOverAllType.EnemyKill, 5000));
+        foreach (var days in (int[])[28, 28])
+        {
+            Live(days);
+            visitor.LogIn();
+            Assert.All(visitor.Ask<TicketTasksReply>(GetNewRaffleTaskData, new { taskClass = 2 }).items, task => Assert.Equal(0, task.currentValue));
+            Assert.Equal(["From the raffle", "Ticket Raffle"], Letters().Select(letter => letter.title).Where(title => title.Contains("raffle", StringComparison.OrdinalIgnoreCase)).Order());
+        }
+    }
+
     /// <summary>Ahead or behind.</summary>
     [Theory]
     [InlineData(28)]
