@@ -168,7 +168,7 @@ public sealed class Runs : IInLogin
 
     private void EndDaily(Turn turn, RunInfo run, OpenRun? begun)
     {
-        var began = (begun ?? Start(turn, RunInfo.Daily)).Began;
+        var began = begun?.Began ?? turn.Of<DailyChallenge>().TryLate(turn, run.stageId);
         turn.Need(run.stageId == DailyChallenge.StageOn(turn, began).stageId, Code.ConditionNotMet);
         Collect(turn, run);
         if (began == turn.Today)

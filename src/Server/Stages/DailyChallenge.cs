@@ -10,6 +10,9 @@ public sealed class DailyChallenge : IDaily
     public const int Effects = 6;
 
     public int tries;
+
+    /// <summary>Tries that yesterday had left: of one begun then only the result may come.</summary>
+    public int triesLeft;
     public int bestSeconds;
     public bool isPassed;
     public List<int> claimed = [];
@@ -20,13 +23,30 @@ public sealed class DailyChallenge : IDaily
         return stages[day.Number % stages.MaxStageNum() + 1];
     }
 
-    public void NewDay(Turn turn, Day last) => (tries, bestSeconds, isPassed, claimed) = (0, 0, false, []);
+    public void NewDay(Turn turn, Day last)
+    {
+        triesLeft = last == Yesterday(turn) ? turn.Constants.dailyFireTimes - tries : 0;
+        (tries, bestSeconds, isPassed, claimed) = (0, 0, false, []);
+    }
 
     public void Try(Turn turn)
     {
         turn.Need(tries < turn.Constants.dailyFireTimes, Code.UsedUpToday);
         turn.Ledger.Pay(Stamina.Id, turn.Constants.dailyFirePowNum);
         tries++;
+    }
+
+    /// <summary>Pays for a try of which only the result has come, and tells its day.</summary>
+    public Day TryLate(Turn turn, int stage)
+    {
+        if (triesLeft == 0 || stage != StageOn(turn, Yesterday(turn)).stageId)
+        {
+            Try(turn);
+            return turn.Today;
+        }
+        turn.Ledger.Pay(Stamina.Id, turn.Constants.dailyFirePowNum);
+        triesLeft--;
+        return Yesterday(turn);
     }
 
     public void Improve(RunInfo run) => (bestSeconds, isPassed) = (Math.Max(bestSeconds, run.fightSecond), isPassed || run.IsPassed);
@@ -50,6 +70,8 @@ public sealed class DailyChallenge : IDaily
         claimed.Add(id);
         return new(turn.Ledger.Grant(box.passAward));
     }
+
+    private static Day Yesterday(Turn turn) => new(turn.Today.Date.AddDays(-1));
 
     private static List<StageRewardInfo> Boxes(Turn turn) => turn.Tables._dailyStageRewardConfig.GetInfoList(StageOn(turn, turn.Today).stageId);
 

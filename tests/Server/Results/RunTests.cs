@@ -193,11 +193,14 @@ public sealed class RunTests : IDisposable
         visitor.Refused(Code.UsedUpToday, start);
     }
 
-    [Fact]
-    public void A_daily_run_over_midnight_brings_its_loot_and_leaves_the_new_day_alone()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_daily_run_over_midnight_brings_its_loot_and_leaves_the_new_day_alone(bool isReported)
     {
         var yesterday = Daily;
-        visitor.Accepted(new RunInfo { fightType = RunInfo.Daily });
+        if (isReported)
+            visitor.Accepted(new RunInfo { fightType = RunInfo.Daily });
         server.Clock.Move(TimeSpan.FromHours(13));
 
         visitor.Accepted(Won(yesterday.stage.id) with { fightType = RunInfo.Daily });
@@ -205,6 +208,14 @@ public sealed class RunTests : IDisposable
         Assert.Equal((350, 0, 0, false), (visitor.Held(2), Daily.fightCnt, Daily.stage.useTime, Daily.stage.isPass));
         Assert.True(Daily.stage.id != yesterday.stage.id && Daily.deBuffer != yesterday.deBuffer && Daily.buffer != yesterday.buffer);
         Assert.All(Daily.rewards, box => Assert.Equal(0, box.state));
+        // That day had no more than two, and a day later it is too late.
+        var other = new RunInfo { fightType = RunInfo.Daily, stageId = yesterday.stage.id, fightSecond = 20 };
+        visitor.Accepted(other);
+        visitor.Refused(Code.ConditionNotMet, other with { fightSecond = 30 });
+        Assert.Equal((0, 20), (Daily.fightCnt, visitor.Total(PowCut)));
+        var today = Daily.stage.id;
+        server.Clock.Move(TimeSpan.FromDays(2));
+        visitor.Refused(Code.ConditionNotMet, other with { stageId = today });
     }
 
     [Fact]
