@@ -33,21 +33,6 @@ public sealed class KeptRunTests
     }
 
     [Fact]
-    public void CardsOverWhichTheGameEndedAreDealtAgain()
-    {
-        using (var battle = new BattleWorld(3, storage))
-        {
-            battle.Play(1);
-            BattleWorld.Hero.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
-            battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
-            battle.World.Quit();
-        }
-        using var again = Continue();
-        again.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 2);
-        Assert.Equal(2, BattleWorld.Hero.curLevel);
-    }
-
-    [Fact]
     public void AWheelOverWhichTheGameEndedGivesItsPrizes()
     {
         static int Levels() => TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Concat(TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute()).Sum(option => option.level);
@@ -224,23 +209,35 @@ public sealed class KeptRunTests
         Assert.Equal([(110, 2)], BattleWorld.Run.GetResultPropList().Select(item => (item.itemId, item.number)));
     }
 
+    /// <summary>The program is killed over the second of two picks.</summary>
     [Fact]
-    public void OpenCardsAreDealtAgainWithoutTheRerollsThatHeHasUsed()
+    public void OpenCardsAreTheSameAgainWithoutTheRerollsThatHeHasUsed()
     {
+        static string Cards() => string.Join(' ', UIMgr.Instance.Node.Find<TovikOptionsDlg>()!.itemList.Select(item => item.type));
         int level;
+        string first, second;
         using (var battle = new BattleWorld(3, storage))
         {
             battle.Play(1);
             level = BattleWorld.Hero.curLevel;
             BattleWorld.Run.TovikAllowRandomTimes = 3;
+            Outfit.Wear(Perks.TwoPicks);
             BattleWorld.Hero.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
             battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
             battle.Play(1.5f);
             battle.Tap("refreshBtnGo");
+            first = Cards();
+            battle.Play(1.5f);
+            battle.Tap("itemList");
+            second = Cards();
         }
         using var again = Continue();
+        Outfit.Wear(Perks.TwoPicks);
         again.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 2);
-        Assert.Equal((level + 1, 2), (BattleWorld.Hero.curLevel, BattleWorld.Run.TovikAllowRandomTimes));
+        Assert.Equal((level + 1, 2, first), (BattleWorld.Hero.curLevel, BattleWorld.Run.TovikAllowRandomTimes, Cards()));
+        again.Play(1.5f);
+        again.Tap("itemList");
+        Assert.Equal(second, Cards());
     }
 
     /// <summary>Its last seconds would win it again.</summary>

@@ -14,8 +14,11 @@ public sealed partial class GameInsideData
     /// <summary>A run is under way, and nothing has decided it.</summary>
     private bool isUndecided;
 
-    /// <summary>Cards are open. They are dealt again when the game ends over them, so the run stays stored as it was before.</summary>
-    public bool AreCardsOpen { get; set; }
+    /// <summary>They are dealt again when the game ends over them, so the run stays stored as it was before.</summary>
+    private bool areCardsOpen;
+
+    /// <summary>The cards of this deal, when the game has ended over them.</summary>
+    public List<int>? KeptCards => dataStr.cards?.GetValueOrDefault(TovikSelectTimes);
 
     /// <summary>Stores the run as it stands, until it has a result: its last seconds would win it again.</summary>
     public void RecordGameInsideData()
@@ -32,7 +35,7 @@ public sealed partial class GameInsideData
     /// <summary>The same for whoever may be gone the next moment, whatever holds the run.</summary>
     public void KeepRun()
     {
-        if (!AreCardsOpen)
+        if (!areCardsOpen)
             RecordGameInsideData();
         else if (isUndecided)
         {
@@ -80,6 +83,16 @@ public sealed partial class GameInsideData
         dataStr.wheel = types;
         RecordGameInsideData();
     }
+
+    /// <summary>Cards lie there. Whoever closes the game over them finds them again.</summary>
+    public void KeepCards(List<int> types)
+    {
+        areCardsOpen = true;
+        (dataStr.cards ??= [])[TovikSelectTimes] = types;
+        KeepRun();
+    }
+
+    public void ForgetCards() => (areCardsOpen, dataStr.cards) = (false, null);
 
     public void ClearGameInsideData()
     {
@@ -225,6 +238,10 @@ public sealed partial class GameInsideData
         /// <summary>What a wheel has drawn over which the game ended.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public List<int>? wheel;
+
+        /// <summary>The cards of a level-up over which the game ended, by the number of their deal.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public Dictionary<int, List<int>>? cards;
 
         /// <summary>What perks have changed for the rest of the run.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]

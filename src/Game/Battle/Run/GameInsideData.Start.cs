@@ -118,7 +118,7 @@ public sealed partial class GameInsideData
         InsideSkillList = [];
         damageDic.Clear();
         startEventQueue.Clear();
-        AreCardsOpen = false;
+        areCardsOpen = false;
     }
 
     /// <summary>A story before the run is over, heard or skipped: what waits behind it comes next.</summary>

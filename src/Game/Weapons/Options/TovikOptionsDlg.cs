@@ -56,7 +56,6 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
         timesNum = picks;
         isVedio = false;
-        Record.AreCardsOpen = true;
         Appear();
         Show();
         StoryMaskShow();
@@ -68,9 +67,9 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         timesNum--;
         GameManager.Instance.PauseGame();
         GameManager.Instance.SetTimeScale_Force(0);
-        GenerateOptions();
-        storyMaskGo.On = false;
         Record.TovikSelectTimes++;
+        GenerateOptions(Record.KeptCards);
+        storyMaskGo.On = false;
         vedioNum = PlayerDataMgr.Instance.curChapterId > 1 ? 1 : 0;
         if (vedioNum > 0 && CommonParam.isOpenPlatformMode)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.TovikRefresh);
@@ -85,7 +84,6 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         if (storyMaskGo.On)
             return;
         Record.TovikAllowRandomTimes--;
-        Record.KeepRun();
         GenerateOptions();
         ShowRerolls();
         PlayDeal();
@@ -106,7 +104,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
             Show();
             return;
         }
-        Record.AreCardsOpen = false;
+        Record.ForgetCards();
         if (!CheckTovikGradeUp(type))
         {
             GameManager.Instance.SetTimeScale_Recover();
@@ -139,10 +137,11 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         PlayDeal();
     }
 
-    private void GenerateOptions()
+    private void GenerateOptions(List<int>? kept = null)
     {
         var isChallenge = Record.GetCurStageType is Enums.StageType.Challenge_Two or Enums.StageType.Challenge_Three;
-        var offers = TovikOptionsMgr.Instance.GenerateOptionInfo(Player.Instance.curLevel - 1, isChallenge ? ChallengeOffers : Offers);
+        var offers = TovikOptionsMgr.Instance.GenerateOptionInfo(Player.Instance.curLevel - 1, isChallenge ? ChallengeOffers : Offers, kept);
+        Record.KeepCards(offers.ConvertAll(offer => offer.type));
         for (var i = 0; i < itemList.Count; i++)
         {
             itemList[i].Node.On = i < offers.Count;

@@ -9,10 +9,11 @@ public sealed partial class TovikOptionsMgr
     private const int LightningChance = 80;
     private const int LightningBelow = 5;
 
-    /// <summary>The cards of one level-up. The later it comes, the fewer weapons are among them.</summary>
-    public List<TovikOptionStr> GenerateOptionInfo(int times, int num)
+    /// <summary>The cards of one level-up: those that were kept, as long as they can be dealt. The later it comes, the fewer weapons are among them.</summary>
+    public List<TovikOptionStr> GenerateOptionInfo(int times, int num, List<int>? kept = null)
     {
-        var offers = Roll(Candidates(), times, num);
+        var candidates = Candidates();
+        var offers = kept is { Count: > 0 } && kept.TrueForAll(candidates.Contains) ? kept : Roll(candidates, times, num);
         if (times <= 1 && GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal)
             ReviseTovikList(offers);
         return [.. offers.Select(id => TovikOptionStrInit(id, GetSkillNumByType(id) + 1))];
