@@ -90,24 +90,35 @@ public sealed class PlayerStruct
     public int hpShieldNum;
     public float cdDown_Seckill;
 
+    /// <summary>A holy shield is open. Kills lead to the next one, and to more speed.</summary>
+    public bool isHolyShield;
+    public int killNum_Shield;
+    public int killNum_Speed;
+
     /// <summary>What perks have changed for the rest of the run. Its order is the format in which it is stored.</summary>
     public List<float> Lasting
     {
         get =>
         [
             hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime, hpUp_ShieldHide, speedUp_KillTwoHandredEnemy, dropBoxNum, defiedNum, spiritNum,
-            reduction_TowBeHurt, hpShieldNum, cdDown_Seckill,
+            reduction_TowBeHurt, hpShieldNum, cdDown_Seckill, isHolyShield ? 1 : 0, powerUp_ShieldShow, speedUp_ShieldKeep, killNum_Shield, killNum_Speed,
         ];
         set
         {
             // What an older version has not stored stays as it is.
             List<float> all = [.. value, .. Lasting.Skip(value.Count)];
-            if (all is not [var petHp, var petPower, var revivedHp, var revivedPower, var shieldHp, var speed, var boxes, var defied, var spirits, var hardened, var shield, var cd])
+            if (all is not
+                [
+                    var petHp, var petPower, var revivedHp, var revivedPower, var brokenHp, var speed, var boxes, var defied, var spirits,
+                    var hardened, var hpShield, var cd, var holyShield, var shieldPower, var shieldSpeed, var shieldKills, var speedKills,
+                ])
                 return;
             (hpUp_PetSkill, powerUp_PetSkillUp, hpUp_ReviveTime, powerUp_ReviveTime) = (petHp, petPower, revivedHp, revivedPower);
-            (hpUp_ShieldHide, speedUp_KillTwoHandredEnemy) = (shieldHp, speed);
+            (hpUp_ShieldHide, speedUp_KillTwoHandredEnemy) = (brokenHp, speed);
             (dropBoxNum, defiedNum, spiritNum) = ((int)boxes, (int)defied, (int)spirits);
-            (reduction_TowBeHurt, hpShieldNum, cdDown_Seckill) = (hardened, (int)shield, cd);
+            (reduction_TowBeHurt, hpShieldNum, cdDown_Seckill) = (hardened, (int)hpShield, cd);
+            (isHolyShield, powerUp_ShieldShow, speedUp_ShieldKeep) = (holyShield > 0, shieldPower, shieldSpeed);
+            (killNum_Shield, killNum_Speed) = ((int)shieldKills, (int)speedKills);
         }
     }
 

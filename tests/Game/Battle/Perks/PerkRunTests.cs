@@ -87,16 +87,10 @@ public sealed class PerkRunTests
             Stats.exp_skin = -1;
             battle.PlayTo(25);
         }
-        using (var battle = new BattleWorld(0, storage))
-        {
-            Outfit.Own(HolyVest);
-            battle.Play(1);
-            battle.Through("continue");
-            battle.Play(0.3f);
-            Assert.Equal(1, Hero.GetHpPercent());
-            Fall(battle);
-            Assert.True(Hero.IsDie);
-        }
+        using var again = Continue(storage, HolyVest);
+        Assert.Equal(1, Hero.GetHpPercent());
+        Fall(again);
+        Assert.True(Hero.IsDie);
     }
 
     /// <summary>The Spirit Robe, the Prizefighter's Glove and the Blue-Eyed Charm.</summary>
@@ -122,22 +116,38 @@ public sealed class PerkRunTests
             Assert.True(built.Shield > 0 && built.Power > 0 && built.Hardened > 0 && built.CoolDown < bare.CoolDown);
             battle.World.Quit();
         }
-        using var again = new BattleWorld(0, storage);
-        Outfit.Own(gear);
-        again.Play(1);
-        again.Through("continue");
-        again.Play(0.3f);
+        using var again = Continue(storage, gear);
         Assert.Equal(built, Built());
 
         static (int, float, float, float) Built() => (Stats.hpShieldNum, Stats.powerUp_HpShieldUp, Stats.reduction_TowBeHurt,
             MathF.Round(WeaponSkillManager.Instance.GetCurWeaponInfo(Enums.WeaponType.Rocket, 1).cd, 3));
     }
 
+    /// <summary>The Rope Belt and the Leather Gloves count to two hundred, again and again.</summary>
+    [Fact]
+    public void His_holy_shield_and_the_kills_towards_the_next_one_go_on_with_him()
+    {
+        int[] gear = [1050114, 1030114];
+        var storage = new Storage();
+        using (var battle = Begin(storage, gear))
+        {
+            for (var kills = 0; kills < 399; kills++)
+                Hero.AddEnemyKillNum();
+            battle.World.Quit();
+        }
+        using var again = Continue(storage, gear);
+        Assert.Equal((true, 3, 0.015f), (Hero.Looks.holyShield.IsShown, Stats.speedUp_ShieldKeep, Stats.speedUp_KillTwoHandredEnemy));
+        Hero.CutHp(Deadly, null, false);
+        Assert.Equal((1, false), (Hero.GetHpPercent(), Hero.Looks.holyShield.IsShown));
+        Hero.AddEnemyKillNum();
+        Assert.Equal((true, 0.03f), (Hero.Looks.holyShield.IsShown, Stats.speedUp_KillTwoHandredEnemy));
+    }
+
     [Fact]
     public void A_record_of_an_older_version_still_counts()
     {
         PlayerStruct stats = new() { Lasting = [0.1f, 0, 0, 0, 0.2f, 0, 2, 1, 1] };
-        Assert.Equal([0.1f, 0, 0, 0, 0.2f, 0, 2, 1, 1, 0, 0, 0], stats.Lasting);
+        Assert.Equal([0.1f, 0, 0, 0, 0.2f, 0, 2, 1, 1, .. new float[8]], stats.Lasting);
     }
 
     [Fact]
@@ -226,6 +236,16 @@ public sealed class PerkRunTests
     {
         var battle = new BattleWorld(3, storage);
         Restart(battle, gear);
+        return battle;
+    }
+
+    private static BattleWorld Continue(Storage storage, params int[] gear)
+    {
+        var battle = new BattleWorld(0, storage);
+        Outfit.Own(gear);
+        battle.Play(1);
+        battle.Through("continue");
+        battle.Play(0.3f);
         return battle;
     }
 

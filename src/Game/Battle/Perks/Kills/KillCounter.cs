@@ -3,13 +3,14 @@ namespace Tovik.Game;
 /// <summary>A perk that acts at every so many kills.</summary>
 internal abstract class KillCounter(int every) : Perk
 {
-    private int enemyKillNum;
+    /// <summary>Since it last acted.</summary>
+    protected abstract ref int Kills { get; }
 
     public override void OnKill()
     {
-        if (++enemyKillNum < every)
+        if (++Kills < every)
             return;
-        enemyKillNum = 0;
+        Kills = 0;
         Act();
     }
 

@@ -5,6 +5,8 @@ internal sealed class KillShield(int every, HolyShield shield) : KillCounter(eve
 {
     private const float Speed = 3;
 
+    protected override ref int Kills => ref Stats.killNum_Shield;
+
     protected override void Act()
     {
         shield.Open();

@@ -6,6 +6,8 @@ internal sealed class KillSpeed(int every) : KillCounter(every)
     private const float Step = 0.015f;
     private const float Most = 0.15f;
 
+    protected override ref int Kills => ref Stats.killNum_Speed;
+
     protected override void Act()
     {
         if (Stats.speedUp_KillTwoHandredEnemy < Most)

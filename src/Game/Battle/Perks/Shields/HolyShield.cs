@@ -5,8 +5,6 @@ internal sealed class HolyShield : Perk
 {
     private const float MostHp = 0.2f;
 
-    private bool isHolyShield;
-
     public bool OpensByMeat { get; set; }
 
     /// <summary>Seconds in which nothing hurts him after it broke.</summary>
@@ -15,7 +13,9 @@ internal sealed class HolyShield : Perk
     /// <summary>Share by which his HP grow each time it breaks.</summary>
     public float HpAfter { get; set; }
 
-    public void Open() => Looks.holyShield.Show(isHolyShield = true);
+    public void Open() => Looks.holyShield.Show(Stats.isHolyShield = true);
+
+    public override void OnGoOn() => Looks.holyShield.Show(Stats.isHolyShield);
 
     public override void OnMeat()
     {
@@ -25,9 +25,9 @@ internal sealed class HolyShield : Perk
 
     public override bool Absorbs()
     {
-        if (!isHolyShield)
+        if (!Stats.isHolyShield)
             return false;
-        Looks.holyShield.Show(isHolyShield = false);
+        Looks.holyShield.Show(Stats.isHolyShield = false);
         Looks.Play(Looks.shieldBreak);
         Stats.speedUp_ShieldKeep = Stats.powerUp_ShieldShow = 0;
         if (RestAfter > 0)
