@@ -209,11 +209,12 @@ public sealed class KeptRunTests
         Assert.Equal([(110, 2)], BattleWorld.Run.GetResultPropList().Select(item => (item.itemId, item.number)));
     }
 
-    /// <summary>The program is killed over the second of two picks.</summary>
+    /// <summary>The program is killed over the second of two picks, after a video for other cards.</summary>
     [Fact]
     public void OpenCardsAreTheSameAgainWithoutTheRerollsThatHeHasUsed()
     {
-        static string Cards() => string.Join(' ', UIMgr.Instance.Node.Find<TovikOptionsDlg>()!.itemList.Select(item => item.type));
+        static TovikOptionsDlg Dlg() => UIMgr.Instance.Node.Find<TovikOptionsDlg>()!;
+        static string Cards() => string.Join(' ', Dlg().itemList.Select(item => item.type));
         int level;
         string first, second;
         using (var battle = new BattleWorld(3, storage))
@@ -229,6 +230,10 @@ public sealed class KeptRunTests
             first = Cards();
             battle.Play(1.5f);
             battle.Tap("itemList");
+            battle.Play(1.5f);
+            battle.Tap("refreshBtnGo_Vedio");
+            battle.Play(VideoScreen.Seconds + 3);
+            Assert.True(Dlg().isVedio);
             second = Cards();
         }
         using var again = Continue();
@@ -237,7 +242,7 @@ public sealed class KeptRunTests
         Assert.Equal((level + 1, 2, first), (BattleWorld.Hero.curLevel, BattleWorld.Run.TovikAllowRandomTimes, Cards()));
         again.Play(1.5f);
         again.Tap("itemList");
-        Assert.Equal(second, Cards());
+        Assert.Equal((second, false), (Cards(), Dlg().refreshBtnGo_Vedio.On));
     }
 
     /// <summary>Its last seconds would win it again.</summary>

@@ -20,6 +20,13 @@ public sealed partial class GameInsideData
     /// <summary>The cards of this deal, when the game has ended over them.</summary>
     public List<int>? KeptCards => dataStr.cards?.GetValueOrDefault(TovikSelectTimes);
 
+    /// <summary>The last deal for whose other cards a video was watched, while they are open.</summary>
+    public int VideoDeal
+    {
+        get => dataStr.videoDeal;
+        set => dataStr.videoDeal = value;
+    }
+
     /// <summary>Stores the run as it stands, until it has a result: its last seconds would win it again.</summary>
     public void RecordGameInsideData()
     {
@@ -92,7 +99,7 @@ public sealed partial class GameInsideData
         KeepRun();
     }
 
-    public void ForgetCards() => (areCardsOpen, dataStr.cards) = (false, null);
+    public void ForgetCards() => (areCardsOpen, dataStr.cards, dataStr.videoDeal) = (false, null, 0);
 
     public void ClearGameInsideData()
     {
@@ -242,6 +249,9 @@ public sealed partial class GameInsideData
         /// <summary>The cards of a level-up over which the game ended, by the number of their deal.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public Dictionary<int, List<int>>? cards;
+
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+        public int videoDeal;
 
         /// <summary>What perks have changed for the rest of the run.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]

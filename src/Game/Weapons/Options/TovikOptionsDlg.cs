@@ -55,7 +55,8 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         isShowVedioLimit = PlayerDataMgr.Instance.insideVedioLayerId > 1;
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
         timesNum = picks;
-        isVedio = false;
+        // So it was when the game ended over these cards.
+        isVedio = Record.VideoDeal > 0;
         Appear();
         Show();
         StoryMaskShow();
@@ -70,7 +71,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
         Record.TovikSelectTimes++;
         GenerateOptions(Record.KeptCards);
         storyMaskGo.On = false;
-        vedioNum = PlayerDataMgr.Instance.curChapterId > 1 ? 1 : 0;
+        vedioNum = PlayerDataMgr.Instance.curChapterId > 1 && Record.VideoDeal < Record.TovikSelectTimes ? 1 : 0;
         if (vedioNum > 0 && CommonParam.isOpenPlatformMode)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.TovikRefresh);
         ShowRerolls();
@@ -132,6 +133,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     {
         isVedio = true;
         vedioNum--;
+        Record.VideoDeal = Record.TovikSelectTimes;
         GenerateOptions();
         ShowRerolls();
         PlayDeal();
