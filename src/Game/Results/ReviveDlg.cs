@@ -44,7 +44,7 @@ public sealed class ReviveDlg : Component
         var request = ServerSystem.SpendPropItem((int)Stone, price)
             .Ask(() => CurrencyMgr.Instance.SpendCurrency(Stone, Math.Clamp(Held - left, 0, price), "Revive_ReviveStone"))
             .Then(this, () => Revive(asked, 100));
-        // The cards would stop the fight again when they close over a hero who stands by then.
+        // Nor may the offer of a card be opened: it would stop the fight again when it closes over a hero who stands by then.
         foreach (var button in buttonList.Append(freeAdCtrlGo.Find<Button>()!))
             request.Locking(button);
     }

@@ -127,7 +127,7 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>The bosses of a wave, without those who have fallen in this run: they stay so, also when it goes on from before their end.</summary>
     private List<int> BossesOf(WaveEnemyInfo wave)
     {
-        var copies = m_StageType == Enums.StageType.Challenge_Three ? curStageInfo.challengeInfoList[StageInfo.EnemyNumber].param_y : 1;
+        var copies = More?.param_y ?? 1;
         List<int> bosses = [.. wave.specialEnemyIdList.Zip(wave.specialEnemyNumList).SelectMany(kind => Enumerable.Repeat(kind.First, kind.Second * copies))];
         foreach (var boss in fallen.GetValueOrDefault(wave.id, []))
             bosses.Remove(boss);

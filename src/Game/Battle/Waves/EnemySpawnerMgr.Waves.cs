@@ -65,8 +65,7 @@ public sealed partial class EnemySpawnerMgr
         checkTimer = GameTime.Now + wave.checkInterval;
     }
 
-    private int Extra(int count) =>
-        (int)MathF.Round(TestEnemyMul * count) + (m_StageType == Enums.StageType.Challenge_Three ? (int)MathF.Round(curStageInfo.challengeInfoList[StageInfo.EnemyNumber].param_x * count / 100f) : 0);
+    private int Extra(int count) => (int)MathF.Round(TestEnemyMul * count) + (int)MathF.Round((More?.param_x ?? 0) * count / 100f);
 
     private void EndMaintain()
     {

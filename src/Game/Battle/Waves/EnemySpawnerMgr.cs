@@ -61,6 +61,9 @@ public sealed partial class EnemySpawnerMgr : Component
     /// <summary>The current wave; after the last one that one.</summary>
     private WaveEnemyInfo Wave => listWaveEnemyInfo[Math.Min(curWave, listWaveEnemyInfo.Count) - 1];
 
+    /// <summary>How many more enemies the last difficulty of a challenge brings.</summary>
+    private ChallengeParam? More => m_StageType == Enums.StageType.Challenge_Three ? curStageInfo.challengeInfoList[StageInfo.EnemyNumber] : null;
+
     protected override void OnWake() => Instance = this;
 
     protected override void OnFrame()

@@ -33,6 +33,8 @@ public sealed class RunGate : Component
 
     /// <summary>He has turned to something else, and no run has been paused for it yet.</summary>
     private bool isAway;
+
+    /// <summary>He has not come back to the window since.</summary>
     private bool isElsewhere;
 
     public static RunGate? Instance
