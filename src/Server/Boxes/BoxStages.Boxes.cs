@@ -13,7 +13,7 @@ public sealed partial class BoxStages
     public int raised;
     public int hastened;
 
-    public void Fill(Turn turn, LoginReply login) => login.boxStage = Tell(turn).boxStage;
+    public void Fill(Turn turn, LoginReply login) => (login.boxStage, isEarlierAsked) = (Tell(turn).boxStage, false);
 
     /// <summary>A box that is a reward counts towards no other, and is kept beyond the places.</summary>
     public void Add(Turn turn, int id, int number)

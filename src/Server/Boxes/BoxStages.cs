@@ -26,6 +26,11 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     /// <summary>What that run has got of them, once it has asked.</summary>
     public List<WonBox>? won;
 
+    public bool hasResult;
+
+    /// <summary>The result of a run before it has come again, from another device: so will the question for the chests of that one.</summary>
+    public bool isEarlierAsked;
+
     public void NewDay(Turn turn, Day last)
     {
         mopUps.Clear();
@@ -50,13 +55,14 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
     /// <summary>Opens a run that can win these chests, in this order.</summary>
     public void BeginRun(Turn turn, int stageId, IEnumerable<int> chests)
     {
-        (begun, named, won) = (stageId, [.. chests], null);
+        (begun, named, won, hasResult, isEarlierAsked) = (stageId, [.. chests], null, false, false);
         time.Begin(turn);
         turn.Of<Runs>().Open(turn, RunInfo.Box);
     }
 
     public void Record(RunInfo run)
     {
+        hasResult = true;
         records.TryAdd(run.stageId, new());
         records[run.stageId].Improve(run);
         kills[run.stageId] = Balances.Add(kills.GetValueOrDefault(run.stageId), run.killCount);
@@ -64,11 +70,15 @@ public sealed partial class BoxStages : IInLogin, IDaily, IKeeper
             highest++;
     }
 
+    public void NoteRepeat() => isEarlierAsked = !hasResult;
+
     /// <summary>It may come before the run's result or after it.</summary>
     [Operation(Op.ResultBoxStageFight)]
     public WonBoxesReply TakeChests(Turn turn, int cnt, int stageId)
     {
         turn.Need(cnt >= 0, Code.NotUnderstood);
+        if (isEarlierAsked)
+            return new([]);
         turn.Need(begun > 0 && stageId == begun, Code.ConditionNotMet);
         turn.Need(won != null || time.Left(turn) >= turn.Tables.SecondsTo(turn.Tables._boxStageConfig[stageId], cnt), Code.ConditionNotMet);
         won ??= Store(turn, named.Take(cnt));

@@ -113,7 +113,11 @@ public sealed class Runs : IInLogin
         turn.Need(claimed is { stageId: > 0, fightSecond: >= 0, killCount: >= 0, maxWave: >= 0 } && !claimed.items.Contains(null!), Code.NotUnderstood);
         var fingerprint = FingerprintOf(claimed);
         if (IsRepeat(fingerprint))
+        {
+            if (claimed.fightType == RunInfo.Box)
+                turn.Of<BoxStages>().NoteRepeat();
             return;
+        }
         var limits = new RunLimits(turn.Tables, claimed, NeedTime(turn));
         var (run, seconds) = limits.Cut();
         var begun = Find(begun => begun.FightType == run.fightType && (run.fightType != RunInfo.Daily || run.stageId == DailyChallenge.StageOn(turn, begun.Began).stageId));

@@ -93,6 +93,29 @@ public sealed class ReportTests : IDisposable
         }
     }
 
+    /// <summary>That battle has chests of its own, which are still to be won.</summary>
+    [Fact]
+    public void The_chests_of_a_box_stage_are_paid_once_also_when_one_was_begun_on_another_device()
+    {
+        server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, GameParam.UnLockChapter_Pet + 1));
+        using (Enter())
+        {
+            server.Edit(SampleAccount.Name, turn => turn.Of<BoxStages>().BeginRun(turn, 1, [501]));
+            GameInsideData.Instance.ClearScene();
+            GameInsideData.Instance.InitData(1, Enums.StageType.BoxStage);
+            GameInsideData.Instance.AddBoxList(501);
+            GameInsideData.Instance.AddBoxStageChest();
+            ShowVictory();
+            Http.Settle();
+        }
+        var other = server.Visit(SampleAccount.Name);
+        other.Edit(turn => turn.Of<BoxStages>().BeginRun(turn, 1, [502]));
+        using (Open())
+            Assert.Equal((501, false), (BoxStageDataMgr.Instance.Boxes.Single().boxId, KeptReport.Exists));
+        other.LogIn();
+        Assert.Equal(502, other.Ask<WonBoxesReply>(Op.ResultBoxStageFight, new { pass = 1, cnt = 1, stageId = 1 }).boxList.Single().boxId);
+    }
+
     [Fact]
     public void What_was_not_saved_when_he_closed_the_game_over_it_is_shown_when_it_is()
     {

@@ -85,22 +85,26 @@ public static class KeptReport
     public static void Send(Action accepted, Action failed)
     {
         var (result, chests) = (new Call((Op)AppData.Instance.runOperation, AppData.Instance.runReport), AppData.Instance.runChests);
-        if (chests == "")
-            SendResult();
-        else
-            new Call(Op.ResultBoxStageFight, chests).Ask(SendResult).Else(_ => failed());
-
-        void SendResult() => Requests.Instance.Change(result, body =>
+        Requests.Instance.Change(result, body =>
         {
-            var news = News;
             // Only the server knows what was in a season's boxes.
             if (result.Op == Op.SeasonResult)
-                news.items = Claims.Listed(Wire.Read<ItemsReply>(body ?? "").items);
+                News.items = Claims.Listed(Wire.Read<ItemsReply>(body ?? "").items);
+            // By the result before it the server tells whose chests they are.
+            if (chests == "")
+                Conclude();
+            else
+                new Call(Op.ResultBoxStageFight, chests).Ask(Conclude).Else(_ => failed());
+        }).Else(_ => failed());
+
+        void Conclude()
+        {
+            var news = News;
             Forget(result);
             (news.isPaid, AppData.Instance.runNews) = (true, news);
             AppData.SaveData();
             accepted();
-        }).Else(_ => failed());
+        }
     }
 
     private static void Book(RunNews news)
