@@ -5,6 +5,9 @@ public sealed partial class WindowNodeControl
     /// <summary>The last look at it got no answer.</summary>
     private bool isStateLost;
 
+    /// <summary>The report of a run's start got no answer.</summary>
+    private bool isStartLost;
+
     /// <summary>Sets the stamina to what the server has, and has the markers looked at again.</summary>
     public Request RefreshState(IEnumerable<int> modules) => ServerSystem.RedPointCheck(modules).Load(state =>
     {
@@ -18,9 +21,12 @@ public sealed partial class WindowNodeControl
     {
         Loads.Instance.FetchLost();
         NoviceGuideDataMgr.Instance.SendLost();
-        // The start of a run takes stamina here, and the server may never have heard of it.
-        if (isStateLost)
+        // That took stamina here, and what was bought in the run has cost something. Only the server knows what it has charged.
+        if (isStartLost)
+            Requests.Instance.Renew();
+        else if (isStateLost)
             RefreshState([1]);
+        isStartLost = false;
     }
 
     /// <summary>After a new login and on a new day: whatever the open screens show may have changed.</summary>

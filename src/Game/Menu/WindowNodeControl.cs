@@ -20,7 +20,7 @@ public sealed partial class WindowNodeControl : Component
     public void StartGame(int fightType)
     {
         KeptReport.Forget();
-        ServerSystem.Result(new() { fightType = fightType }).Ask();
+        ServerSystem.Result(new() { fightType = fightType }).Ask().Else(outcome => isStartLost |= outcome.Refusal == null);
     }
 
     /// <summary>Tells the server of a revive.</summary>

@@ -183,20 +183,28 @@ public sealed class StartTests
         Assert.Single(server.Requests);
     }
 
-    [Fact]
-    public void A_run_of_which_the_server_never_heard_has_cost_nothing_once_the_line_is_back()
+    /// <param name="buys">A weapon's level, once the line is back: it passes for the one that he had bought in the run before.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_run_of_which_the_server_never_heard_has_cost_nothing_once_the_line_is_back(bool buys)
     {
         using var game = GameWorld.Menu(7, has: turn => turn.Of<Runs>().hasPlayed = true);
-        var (before, line) = (Held(Stamina.Id), new FlakyLine { IsCut = true });
+        game.Server.Edit(SampleAccount.Name, turn => (turn.Of<RunOffers>().gradeUps, turn.Of<RunOffers>().untold) = (1, 50));
+        var (before, line) = ((Held(Stamina.Id), Held(Ledger.Diamond)), new FlakyLine { IsCut = true });
         game.Through("start");
+        game.Live(1);
+        line.IsCut = !buys;
+        if (buys)
+            ServerSystem.InsideGradeUp(50, 0).Ask();
         game.Live(1);
         RunGate.Instance!.Leave(PropTriggerType.Pause);
         game.Live(2);
-        Assert.NotEqual(before, Held(Stamina.Id));
+        Assert.NotEqual(before, (Held(Stamina.Id), Held(Ledger.Diamond)));
         line.IsCut = false;
         game.Live(61);
         Outage.Settle(game);
-        Assert.Equal(before, Held(Stamina.Id));
+        Assert.Equal(before, (Held(Stamina.Id), Held(Ledger.Diamond)));
     }
 
     [Fact]
