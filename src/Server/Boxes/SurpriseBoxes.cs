@@ -38,7 +38,7 @@ public sealed class SurpriseBoxes : IScheduled, ISeller, IInLogin
         following.RemoveAll(box => box.isTaken);
     }
 
-    public void SendUnclaimed(Turn turn)
+    public void SendUnclaimed(Turn turn, int index)
     {
         var left = turn.Tables._openRewardConfig.Rows.Where(row => opened >= row.f_value && !claimed.Contains((int)row.f_value)).ToList();
         claimed.AddRange(left.Select(row => (int)row.f_value));

@@ -24,9 +24,6 @@ public sealed class EventRaffleRun
     /// <summary>How often each of the goods was bought, today or in the whole round.</summary>
     public SortedDictionary<int, int> goods = [];
 
-    /// <summary>What was left in it has gone out as a letter.</summary>
-    public bool isSettled;
-
     public static EventRaffleRun Begin(Turn turn, ActivityRun run) => new()
     {
         raffleId = run.ActivityId,
@@ -97,9 +94,6 @@ public sealed class EventRaffleRun
     /// <summary>Whoever has earned something and not fetched it finds it in a letter.</summary>
     public void SendUnclaimed(Turn turn)
     {
-        if (isSettled)
-            return;
-        isSettled = true;
         var items = new List<AwardClassInfo>();
         foreach (var step in turn.Tables._GeneralRaffleTaskConfig.GetInfoList(raffleId))
             if (!StepsOf(step.missionId).Contains(step.unitId) && DoneOf(turn, step.missionId) >= step.targetValue)

@@ -14,20 +14,11 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
         runs.Add(EventRaffleRun.Begin(turn, run));
     }
 
-    public void End(Turn turn, int index)
-    {
-        runs.Find(run => run.index == index)?.tally.End(turn, TaskList.EventRaffle);
-        foreach (var run in runs.Where(run => run.IsOver(turn)))
-            run.SendUnclaimed(turn);
-    }
+    public void End(Turn turn, int index) => runs.Find(run => run.index == index)?.tally.End(turn, TaskList.EventRaffle);
 
-    public void Resume(Turn turn, ActivityRun run)
-    {
-        runs.Find(own => own.index == run.Index)?.tally.Resume(turn, TaskList.EventRaffle);
-        // Of the others these are copies, which were settled where each was kept itself.
-        foreach (var again in runs)
-            again.isSettled = again.IsOver(turn);
-    }
+    public void SendUnclaimed(Turn turn, int index) => runs.Find(run => run.index == index)?.SendUnclaimed(turn);
+
+    public void Resume(Turn turn, ActivityRun run) => runs.Find(own => own.index == run.Index)?.tally.Resume(turn, TaskList.EventRaffle);
 
     public void Reschedule(Turn turn)
     {
@@ -39,7 +30,6 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
     {
         foreach (var run in runs)
             run.NewDay(turn);
-        SettleKept(turn);
     }
 
     [Operation(Op.GeneralRaffleDataByRound)]
@@ -86,21 +76,6 @@ public sealed class EventRaffles : IScheduled, IDaily, ISeller
     {
         if (GoodsOf(turn, product) is { } goods)
             runs.Find(run => run.raffleId == goods.raffleSeriesId)?.Bought(goods);
-    }
-
-    /// <summary>Rounds that have ended while the clock was behind. Each is kept as it was last, and may still stand here.</summary>
-    private void SettleKept(Turn turn)
-    {
-        HashSet<int> settled = [];
-        turn.Of<Bygones>().Revisit(this, round =>
-        {
-            if (runs.Find(run => run.index == round && run.IsOver(turn)) is not { } own)
-                return;
-            own.SendUnclaimed(turn);
-            settled.Add(round);
-        });
-        foreach (var run in runs.Where(run => settled.Contains(run.index)))
-            run.isSettled = true;
     }
 
     private static GeneralRaffleShopInfo? GoodsOf(Turn turn, PayInfo product) =>

@@ -48,7 +48,7 @@ public sealed class TicketRaffle : IScheduled, ISeller
 
     public void Resume(Turn turn, ActivityRun run) => tally.Resume(turn, TaskList.TicketRaffle);
 
-    public void SendUnclaimed(Turn turn)
+    public void SendUnclaimed(Turn turn, int index)
     {
         var left = turn.Tables._NewRaffleTaskConfig.Rows.Where(row => !claimed.Contains(row.index) && DoneOf(turn, row.taskId) >= row.value).ToList();
         claimed.AddRange(left.Select(row => row.index));

@@ -14,7 +14,7 @@ public interface IScheduled : ISection
     }
 
     /// <summary>A run has ended in its time: what was earned in it and not taken goes out as a letter. Asked of what is kept of it as well, when it has ended while the clock was behind.</summary>
-    void SendUnclaimed(Turn turn)
+    void SendUnclaimed(Turn turn, int index)
     {
     }
 

@@ -21,7 +21,7 @@ public sealed class Schedule : IDaily
             turn.Of<Bygones>().Revisit(section, index =>
             {
                 if (IsOver(turn, index, since))
-                    section.SendUnclaimed(turn);
+                    section.SendUnclaimed(turn, index);
             });
     }
 
@@ -84,7 +84,7 @@ public sealed class Schedule : IDaily
         {
             section.End(turn, index);
             if (IsOver(turn, index, default))
-                section.SendUnclaimed(turn);
+                section.SendUnclaimed(turn, index);
             turn.Of<Bygones>().Keep(section, index);
             // It was on only for a wrong date, so the one before it is the last again.
             if (!HasBegun(turn, index) && !begun.Exists(other => RowOf(turn, other)?.Kind == ended.Kind))

@@ -290,7 +290,6 @@ public sealed class WrongDateTests : IDisposable
     [Fact]
     public void The_runs_of_a_stage_that_was_reached_on_a_wrong_date_end_in_time()
     {
-        const int raffle = 901;
         var late = server.Visit("late");
         Live(40);
         late.Reach(7);
@@ -304,7 +303,7 @@ public sealed class WrongDateTests : IDisposable
             Live(days);
             late.LogIn();
         }
-        Assert.True(late.Of<EventRaffles>().runs.Single(run => run.raffleId == raffle).isSettled);
+        Assert.Single(late.Ask<MailsReply>(GetRoleMailList, new { language = "us" }).mails, letter => letter.title == "From the raffle");
         Live(20);
         late.LogIn();
         Assert.DoesNotContain(late.Of<Passes>().runs, run => run.isGold);
