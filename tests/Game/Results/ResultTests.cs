@@ -86,7 +86,7 @@ public sealed class ResultTests : EndOfRunTest
         Assert.Contains("03:20", game.Words);
 
         Begin(5, Enums.StageType.Normal);
-        EnemySpawnerMgr.Instance.timer = 202;
+        EnemySpawnerMgr.Instance.timer = EnemySpawnerMgr.Instance.GetPlayTargetTime() * 0.85f;
         game.Play(GameWorld.Frame);
         var survived = $"{PlayWindow.Instance!.percentText}";
         End(false);
