@@ -27,7 +27,22 @@ internal sealed class Ring
         }
         var near = frame.On ? 1 - MathF.Exp(-Quick * RealTime.Delta) : 1;
         var area = frame.Area!;
-        (area.Offset, area.Size) = (Vector2.Lerp(area.Offset, target.Middle, near), Vector2.Lerp(area.Size, target.High - target.Low, near));
+        var low = target.Low with { Y = Foot(target) };
+        (area.Offset, area.Size) = (Vector2.Lerp(area.Offset, (low + target.High) / 2, near), Vector2.Lerp(area.Size, target.High - low, near));
         frame.On = true;
+    }
+
+    /// <summary>A name that hangs out of its button at the bottom is framed too, not crossed out.</summary>
+    private static float Foot(Target target)
+    {
+        var foot = Targets.Corners(target.Node).Low.Y;
+        // A list shows only a part of it.
+        if (foot < target.Low.Y)
+            return target.Low.Y;
+        var children = target.Node.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i] is { Active: true, Area: { } area } child && child.Get<Text>() is { } name)
+                foot = MathF.Min(foot, area.Middle.Y - name.Measured.Y / 2);
+        return foot;
     }
 }
