@@ -59,6 +59,9 @@ public sealed class World : IDisposable
     /// <summary>The game wants to end; whoever runs the world does it.</summary>
     public bool Ending { get; private set; }
 
+    /// <summary>The player looks at the window, as far as is known.</summary>
+    public bool Focused { get; private set; } = true;
+
     public void End() => Ending = true;
 
     /// <summary>Loads a scene of the content folder before the next frame.</summary>
@@ -106,7 +109,11 @@ public sealed class World : IDisposable
     /// <summary>Tells every component that the window was minimised or came back.</summary>
     public void Pause(bool paused) => Each(c => c.OnAppPause(paused));
 
-    public void Focus(bool focused) => Each(c => c.OnAppFocus(focused));
+    public void Focus(bool focused)
+    {
+        Focused = focused;
+        Each(c => c.OnAppFocus(focused));
+    }
 
     /// <summary>The last call: what must be kept is kept before it returns.</summary>
     public void Quit()

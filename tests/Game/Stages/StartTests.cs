@@ -96,6 +96,23 @@ public sealed class StartTests
         Assert.True(GameManager.Instance.IsPlaying);
     }
 
+    /// <summary>It begins by itself.</summary>
+    [Fact]
+    public void Who_turns_away_while_the_game_loads_finds_his_first_battle_paused()
+    {
+        using var server = TestServer.Open();
+        using var game = GameWorld.Boot(server);
+        game.Live(0.2f);
+        game.World.Focus(false);
+        game.Until(() => game.World.Scene.Name == "Game");
+        game.Live(3);
+        Assert.Equal((true, true), (UI.IsShowByDlg(UIDlgId.Pause), EnemySpawnerMgr.Instance.timer < 0.2f));
+        game.World.Focus(true);
+        game.Tap("continueBtnGo");
+        game.Live(1);
+        Assert.True(GameManager.Instance.IsPlaying);
+    }
+
     /// <summary>A key's press takes some frames to arrive.</summary>
     [Fact]
     public void Who_turns_away_in_the_breath_of_his_key_finds_the_battle_paused()

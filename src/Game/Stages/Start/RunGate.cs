@@ -34,9 +34,6 @@ public sealed class RunGate : Component
     /// <summary>He has turned to something else, and no run has been paused for it yet.</summary>
     private bool isAway;
 
-    /// <summary>He has not come back to the window since.</summary>
-    private bool isElsewhere;
-
     public static RunGate? Instance
     {
         get => Global<RunGate>.Value;
@@ -48,11 +45,16 @@ public sealed class RunGate : Component
 
     private static NewUIWindow Menu => UIMgr.Instance.GetNewUIWindow(UIWindowID.Main)!;
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnWake()
+    {
+        Instance = this;
+        // A first battle begins by itself, also for whoever turned away while the game was loading.
+        isAway = !World.Current.Focused;
+    }
 
     protected override void OnAppFocus(bool focused)
     {
-        isAway = isElsewhere = !focused;
+        isAway = !focused;
         AwaitHim();
     }
 
@@ -77,7 +79,7 @@ public sealed class RunGate : Component
         if (!Take())
             return;
         // A key can press START in the frames after he has turned away.
-        isAway = isElsewhere;
+        isAway = !World.Current.Focused;
         Run(Entering(begin, WayIn));
     }
 
