@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Tovik.Bake;
 using Tovik.Bake.Pictures;
 
@@ -135,6 +136,23 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(pixels * sizeof(uint), page.Size);
 
         uint At(string name, int x, int y) => page[pictures[name].Source.X + x, pictures[name].Source.Y + y];
+    }
+
+    [Fact]
+    public void A_picture_shrunk_to_an_eighth_shows_nothing_of_its_neighbours()
+    {
+        WriteList("art", """<Picture name="a"><Box fill="#ff0000" /></Picture><Picture name="b"><Box fill="#ffffff" /></Picture><Picture name="c"><Box fill="#0000ff" /></Picture>""");
+        Bake();
+        var picture = Pictures.Read(Path.Combine(root, "artifacts/content")).Single(picture => picture.Name == "art/b");
+        using var page = picture.Page.Open();
+        var pixels = new byte[page.Size];
+        page.Unpack(pixels);
+        var smaller = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (var level = 0; level < 3; level++)
+            smaller = smaller[((page.Width >> level) * (page.Height >> level))..];
+
+        for (var x = (int)picture.Source.X / 8; x <= ((int)picture.Source.X + 31) / 8; x++)
+            Assert.Equal(0xffffffffu, smaller[((int)picture.Source.Y + 16) / 8 * (page.Width / 8) + x]);
     }
 
     private int Bake()

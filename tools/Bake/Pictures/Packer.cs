@@ -4,7 +4,7 @@ namespace Tovik.Bake.Pictures;
 internal static class Packer
 {
     private const int PageSize = 2048;
-    private const int Grid = 4;
+    private const int Grid = 8;
 
     public static List<Page> Pack(IEnumerable<Recipe> recipes)
     {

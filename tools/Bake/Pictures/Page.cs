@@ -4,7 +4,7 @@ namespace Tovik.Bake.Pictures;
 internal sealed class Page(string name, bool wraps)
 {
     /// <summary>Free pixels around each picture, filled with its edge so that no neighbour shows when it is drawn smaller.</summary>
-    public const int Gutter = 2;
+    public const int Gutter = 4;
 
     public string Name => name;
 
