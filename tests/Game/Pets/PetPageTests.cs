@@ -227,6 +227,27 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void While_a_pet_is_being_locked_it_can_not_be_reset()
+    {
+        using var game = Open();
+        Place(1).Btn_OnSelecClick();
+        game.Live(0.7f);
+        game.Press("levelUp");
+        var line = new FlakyLine { Holds = Op.PetLockedChange };
+        game.WaitsForAnswers = false;
+        game.Tap("lock");
+        game.Tap("reset");
+        game.Live(0.5f);
+        Assert.False(UI.IsShowByTip(UITipId.PetDecomposeCheck));
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Until(() => game.Sees("unlock"));
+        game.Press("unlock");
+        game.Press("reset");
+        Assert.True(UI.IsShowByTip(UITipId.PetDecomposeCheck));
+    }
+
+    [Fact]
     public void Who_lacks_shards_is_led_to_the_tree_and_picks_them_there()
     {
         using var game = Open(turn => turn.Of<OwnedPets>().shards = 9);

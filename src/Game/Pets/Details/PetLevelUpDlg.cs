@@ -137,6 +137,7 @@ public sealed class PetLevelUpDlg : UIScreen<int>
     {
         Debugger.Log("锁");
         var id = m_Id;
-        ServerSystem.PetLockedChange(id, isLocked ? 1 : 0).Ask(() => Pets.LockedPet(id, isLocked));
+        // A reset that is pressed meanwhile would be refused.
+        ServerSystem.PetLockedChange(id, isLocked ? 1 : 0).Ask(() => Pets.LockedPet(id, isLocked)).Locking(decomposeImage.Get<Button>()!);
     }
 }
