@@ -79,7 +79,8 @@ public sealed class RestlessPlayerTests
                 battle.World.Input.Press(new(random.Next(-540, 540), random.Next(-960, 960)));
                 break;
             case < 80:
-                hero.AddExperienceValue(random.Next(1000));
+                // One level. From whoever rises faster than anybody can, the server takes less than he reports.
+                hero.AddExperienceValue(hero.nextLevelUpExperienceValue);
                 break;
             case < 81:
                 battle.World.Focus(false);
