@@ -33,6 +33,21 @@ public sealed class KeptRunTests
     }
 
     [Fact]
+    public void CardsOverWhichTheGameEndedAreDealtAgain()
+    {
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.Play(1);
+            BattleWorld.Hero.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
+            battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+            battle.World.Quit();
+        }
+        using var again = Continue();
+        again.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions), 2);
+        Assert.Equal(2, BattleWorld.Hero.curLevel);
+    }
+
+    [Fact]
     public void AWheelOverWhichTheGameEndedGivesItsPrizes()
     {
         static int Levels() => TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Concat(TovikOptionsMgr.Instance.GetTovikOptionStrList_Attribute()).Sum(option => option.level);
