@@ -1,11 +1,15 @@
 using System.Net.Sockets;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Tovik.Server;
 
 /// <summary>A game server. Made, it serves its own process; opened, it has doors on the loopback address as well.</summary>
 public sealed class GameServer : IDisposable
 {
+    /// <summary>What Linux and macOS call a disk that can only be read.</summary>
+    private const int ReadOnlyDisk = 30;
+
     private readonly ServerOptions options;
     private readonly ServerFolder? folder;
     private readonly AccountStore store;
@@ -30,7 +34,7 @@ public sealed class GameServer : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or SqliteException)
         {
             folder?.Dispose();
-            throw new ServerException(options.Home is { } home && ServerFolder.IsFull(home) ? $"The disk is full: there is no room for the accounts in {home}." : error.Message, error);
+            throw Explain(error);
         }
     }
 
@@ -57,7 +61,7 @@ public sealed class GameServer : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             server.Dispose();
-            throw new ServerException(error.Message, error);
+            throw server.Explain(error);
         }
     }
 
@@ -70,6 +74,15 @@ public sealed class GameServer : IDisposable
         store.Dispose();
         folder?.Dispose();
     }
+
+    private ServerException Explain(Exception error) => error switch
+    {
+        ServerException explained => explained,
+        _ when options.Home is { } home && ServerFolder.IsFull(home) => new($"There is no room for the accounts in {home}.", error, Obstacle.NoRoom),
+        UnauthorizedAccessException or IOException { HResult: ReadOnlyDisk } or SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN } => new(error.Message, error, Obstacle.NoRight),
+        SqliteException { SqliteErrorCode: raw.SQLITE_BUSY } => new($"Another program holds the accounts in {options.Home}.", error, Obstacle.InUse),
+        _ => new(error.Message, error),
+    };
 
     private void OpenDoors()
     {

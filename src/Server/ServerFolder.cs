@@ -24,7 +24,7 @@ public sealed class ServerFolder : IDisposable
         }
         catch (IOException error) when (File.Exists(mark))
         {
-            throw new ServerException($"Another server already runs in {path}.", error);
+            throw new ServerException($"Another server already runs in {path}.", error, Obstacle.InUse);
         }
     }
 
@@ -39,7 +39,7 @@ public sealed class ServerFolder : IDisposable
     public static string PublishedIn(string home) => In(home, "published");
 
     /// <summary>SQLite and the system name a full disk in many ways.</summary>
-    internal static bool IsFull(string home) => Path.GetFullPath(home) is var path && !path.StartsWith(@"\\") && new DriveInfo(path).AvailableFreeSpace < Room;
+    internal static bool IsFull(string home) => Path.GetFullPath(home) is var path && !path.StartsWith(@"\\") && Directory.Exists(path) && new DriveInfo(path).AvailableFreeSpace < Room;
 
     public void Dispose() => claim.Dispose();
 

@@ -17,7 +17,7 @@ internal static class Alone
             Developer = developer,
             Log = Terminal.Write,
         });
-        Console.WriteLine($"Serving at {server.Settings.httpServer} until Ctrl+C. To play here: ./play --join \"{ServerFolder.SettingsIn(Home.Folder)}\"");
+        Terminal.Write(false, $"Serving at {server.Settings.httpServer} until Ctrl+C. To play here: ./play --join \"{ServerFolder.SettingsIn(Home.Folder)}\"");
         told.Wait();
 
         void End(PosixSignalContext signal)

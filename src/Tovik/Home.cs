@@ -8,7 +8,7 @@ internal static class Home
     /// <summary>Where his data lies.</summary>
     public static string Folder => Environment.GetEnvironmentVariable("TOVIK_HOME") is { Length: > 0 } chosen
         ? Path.GetFullPath(chosen)
-        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tovik");
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tovik");
 
     /// <summary>His language, such as "ko_KR", or nothing when the system doesn't say.</summary>
     public static string Locale =>

@@ -68,6 +68,6 @@ try
 }
 catch (Exception error) when (error is FormatException or ContentError or IOException or UnauthorizedAccessException or InvalidDataException or InvalidOperationException or KeyNotFoundException)
 {
-    Console.Error.WriteLine(error.Message);
+    Terminal.Write(true, error.Message);
     return 1;
 }

@@ -80,6 +80,26 @@ public sealed class ProgramTests : IDisposable
         Assert.InRange(after.Look(account, turn => turn.Ledger.Held(Stamina.Id)), 25, 29);
     }
 
+    /// <summary>The system's own folder refuses its own administrator too. Whoever starts the game by its icon sees only the window.</summary>
+    [Fact]
+    public void Without_a_folder_to_write_into_the_window_opens_all_the_same()
+    {
+        var look = Path.Combine(home, "look.png");
+        var (code, _, complaint) = Run($"--picture {look} --size 90x160", start => start.Environment["TOVIK_HOME"] = "/sys/Tovik");
+        Assert.Equal((0, true), (code, File.Exists(look)));
+        Assert.Contains("/sys/Tovik", complaint);
+    }
+
+    /// <summary>A damaged save is told in the log, which leads to a full disk here.</summary>
+    [Fact]
+    public void A_log_that_can_t_be_written_stops_nothing()
+    {
+        File.WriteAllText(Path.Combine(home, "AppData.txt"), "damaged");
+        var look = Path.Combine(home, "look.png");
+        var (code, _, _) = Run("", start => (start.FileName, start.Arguments) = ("sh", $"-c \"exec '{Project.Program}' --picture '{look}' --size 90x160 2>/dev/full\""));
+        Assert.Equal((0, true), (code, File.Exists(look)));
+    }
+
     public void Dispose() => Directory.Delete(home, true);
 
     private (int Code, string Said, string Complaint) Run(string words, Action<ProcessStartInfo>? change = null)

@@ -13,8 +13,8 @@ public sealed class FileStorage : Storage, IDisposable
     public FileStorage(string folder)
     {
         this.folder = folder;
-        Directory.CreateDirectory(folder);
-        foreach (var file in Directory.EnumerateFiles(folder, "*.txt"))
+        // There is none yet where nothing can be written.
+        foreach (var file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.txt") : [])
             base.Set(Uri.UnescapeDataString(Path.GetFileNameWithoutExtension(file)), File.ReadAllText(file));
         writer.Failed += error => Failed?.Invoke(error);
     }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Tovik.Server;
 
@@ -20,10 +21,8 @@ internal static class Database
         "CREATE TABLE scores (board TEXT, account INTEGER, score INTEGER NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (board, account)) WITHOUT ROWID",
     ];
 
-    // What SQLite says of a file that is not what it should be. A locked file or a full disk is no damage.
-    private const int BadSchema = 1;
-    private const int Corrupt = 11;
-    private const int NoDatabase = 26;
+    /// <summary>Seconds for which another program may hold the file. The player looks at the loading screen meanwhile.</summary>
+    private const int Patience = 5;
 
     public static SqliteConnection InMemory() => UpToDate(Connect(":memory:"));
 
@@ -40,7 +39,7 @@ internal static class Database
 
     public static SqliteConnection Connect(string file)
     {
-        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = Patience }.ToString());
         database.Open();
         return database;
     }
@@ -71,11 +70,12 @@ internal static class Database
             if (Ask(database, "PRAGMA integrity_check") is not "ok")
                 return false;
             if (VersionOf(database) > Steps.Length)
-                throw new ServerException($"The accounts in {file} were saved by a newer version of Tovik. Please update the game.");
+                throw new ServerException($"The accounts in {file} were saved by a newer version of Tovik. Please update the game.", obstacle: Obstacle.TooNew);
             // SQLite looks at its own pages only, not at what a text in them says. A file cut to nothing fails here too.
             return Ask(database, "SELECT count(*) FROM accounts WHERE CASE WHEN json_valid(document) THEN json_type(document) <> 'object' ELSE 1 END") is 0L;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is BadSchema or Corrupt or NoDatabase)
+        // A locked file or a full disk is no damage.
+        catch (SqliteException error) when (error.SqliteErrorCode is raw.SQLITE_ERROR or raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
         {
             return false;
         }

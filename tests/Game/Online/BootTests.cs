@@ -40,11 +40,12 @@ public sealed class BootTests : IDisposable
         Launch.Instance.Server = () => starting.Task;
         game.Live(60);
         Assert.Contains("99%", game.Words);
-        starting.SetException(new IOException("The disk is gone."));
+        starting.SetException(new ServerException("There is no room.", obstacle: Obstacle.NoRoom));
         game.Live(0.2f);
-        Assert.Contains("The disk is gone.", game.Words);
+        Assert.Contains("The disk is full. Please make some room.", game.Words);
+        Assert.Contains("There is no room.", game.Words);
         Assert.DoesNotContain("99%", game.Words);
-        game.Expect("The disk is gone.");
+        game.Expect("There is no room.");
         Launch.Instance.Server = () => Task.FromResult(server.Settings);
         game.Tap("reLogInBtn");
         UntilGame(game);

@@ -124,8 +124,22 @@ public sealed class StoreTests : IDisposable
         Ask("PRAGMA user_version = 999");
         var before = File.ReadAllBytes(Database);
 
-        Assert.Contains("newer version", Assert.Throws<ServerException>(server.Start).Message);
+        Assert.Equal(Obstacle.TooNew, Assert.Throws<ServerException>(server.Start).Obstacle);
         Assert.Equal(before, File.ReadAllBytes(Database));
+    }
+
+    [Fact]
+    public void A_database_that_another_program_holds_is_no_damaged_one()
+    {
+        var id = server.Visit().Login.id;
+        server.Stop();
+        using (var other = Connect())
+        {
+            new SqliteCommand("PRAGMA locking_mode = EXCLUSIVE; BEGIN EXCLUSIVE", other).ExecuteNonQuery();
+            Assert.Equal(Obstacle.InUse, Assert.Throws<ServerException>(server.Start).Obstacle);
+        }
+        server.Start();
+        Assert.Equal(id, server.Visit().Login.id);
     }
 
     [Fact]

@@ -4,10 +4,12 @@ namespace Tovik.Game;
 public sealed partial class LoadingPanel
 {
     public const int NoAnswerText = 9502001;
-    public const int NoServerText = 9502002;
     public const int NoDownloadText = 9502003;
     public const int NoAccountText = 9502004;
     public const int NoLoginText = 9502005;
+
+    /// <summary>One for each <see cref="Obstacle"/>.</summary>
+    [Series(5)] public const int NoServerText = 9502026;
 
     public LoadingCurtain curtain = null!;
     public Text versionText = null!;

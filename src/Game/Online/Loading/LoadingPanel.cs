@@ -79,7 +79,7 @@ public sealed partial class LoadingPanel : Component
         if (server.Exception?.GetBaseException() is { } why)
         {
             Debugger.LogError(why.Message);
-            ShowFailure(NoServerText, why.Message, reLogInBtn);
+            ShowFailure(NoServerText + (int)((why as ServerException)?.Obstacle ?? 0), why.Message, reLogInBtn);
             yield break;
         }
         ServerSystem.Instance.Use(server.Result);
