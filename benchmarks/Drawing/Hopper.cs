@@ -16,9 +16,10 @@ internal sealed class Hopper : Component
     {
         var at = Node.LocalPosition;
         var step = 8 * GameTime.Delta / MathF.Max(1, at.Length());
-        var hop = MathF.Abs(MathF.Sin(GameTime.Now * 7 + pace));
+        var swing = (float)Math.Sin(GameTime.Now * 7 + pace);
+        var hop = MathF.Abs(swing);
         Node.LocalPosition = new(at.X + at.Z * step, hop * 0.8f, at.Z - at.X * step);
         Node.Scale = new(1.06f - hop * 0.1f, 0.94f + hop * 0.1f, 1);
-        sprite.lean = MathF.Sin(GameTime.Now * 7 + pace) * 5;
+        sprite.lean = swing * 5;
     }
 }

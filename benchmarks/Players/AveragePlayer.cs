@@ -34,8 +34,8 @@ internal sealed class AveragePlayer(World world)
     private Vector3? goal;
 
     private Vector2 way;
-    private float looks;
-    private float steers = float.PositiveInfinity;
+    private double looks;
+    private double steers = double.PositiveInfinity;
 
     private static TovikOptionsDlg Cards => UIMgr.Instance.uiDlgs.Single(d => d.dlg == UIDlgId.TovikOptions).Get<TovikOptionsDlg>()!;
 
@@ -51,7 +51,7 @@ internal sealed class AveragePlayer(World world)
         }
         if (GameTime.Now >= steers)
         {
-            steers = float.PositiveInfinity;
+            steers = double.PositiveInfinity;
             world.Input.Stick = Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(Rand.Float(-WideAim, WideAim))));
             UseRelic();
         }

@@ -102,7 +102,7 @@ public sealed class World : IDisposable
         Phases.LateFrame();
         Routines.FrameEnd();
         Layouts.Settle();
-        Mixer.Frame(Clock.ExactRealNow);
+        Mixer.Frame(Clock.RealNow);
         Input.Next();
     }
 

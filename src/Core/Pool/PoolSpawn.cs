@@ -38,7 +38,7 @@ public sealed class PoolSpawn : Component
         World.Current.Motions.StopAll(node);
         node.Position = Parking;
         if (node.Active)
-            resting.Enqueue((node, restUntil[node] = World.Current.Clock.ExactRealNow + Rest));
+            resting.Enqueue((node, restUntil[node] = World.Current.Clock.RealNow + Rest));
     }
 
     internal void Clear()
@@ -53,7 +53,7 @@ public sealed class PoolSpawn : Component
 
     protected override void OnFrame()
     {
-        var now = World.Current.Clock.ExactRealNow;
+        var now = World.Current.Clock.RealNow;
         while (resting.TryPeek(out var rest) && rest.Until <= now)
         {
             resting.Dequeue();

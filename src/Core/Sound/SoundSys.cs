@@ -28,13 +28,13 @@ public sealed class SoundSys : Component
     /// <summary>In the thick of a fight these would start all the time.</summary>
     public List<Clip> throng = [];
 
-    private readonly Dictionary<Clip, float> nextOfThrong = [];
+    private readonly Dictionary<Clip, double> nextOfThrong = [];
     private readonly List<Channel> listAudioSource = [];
     private bool isOppenState = true;
     private float musicVolume = 1;
 
     /// <summary>When the last fanfare is over.</summary>
-    private float fanfareEnds;
+    private double fanfareEnds;
     private Tween dip;
 
     public static SoundSys? Instance
@@ -128,7 +128,7 @@ public sealed class SoundSys : Component
         _bgAudioSource.volume = musicVolume = entry.volume;
         _bgAudioSource.pitch = entry.pitch == 0 ? 1 : entry.pitch;
         _bgAudioSource.Play();
-        var fanfare = MathF.Max(0, fanfareEnds - RealTime.Now);
+        var fanfare = (float)Math.Max(0, fanfareEnds - RealTime.Now);
         if (rise <= 0 && fanfare == 0)
             return;
         SetMusicVolume(0);
@@ -146,12 +146,12 @@ public sealed class SoundSys : Component
 
     private void StepBack(float seconds)
     {
-        fanfareEnds = MathF.Max(fanfareEnds, RealTime.Now + seconds);
+        fanfareEnds = Math.Max(fanfareEnds, RealTime.Now + seconds);
         if (_bgAudioSource == null)
             return;
         dip.Stop();
         dip = Node.Motion().Real().To(MusicVolume, SetMusicVolume, musicVolume * Dipped, StepsBack)
-            .Wait(fanfareEnds - RealTime.Now - StepsBack).To(MusicVolume, SetMusicVolume, musicVolume, ComesBack);
+            .Wait((float)(fanfareEnds - RealTime.Now) - StepsBack).To(MusicVolume, SetMusicVolume, musicVolume, ComesBack);
     }
 
     private bool IsThronged(Clip clip)

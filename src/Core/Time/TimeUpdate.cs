@@ -8,7 +8,7 @@ public sealed class TimeUpdate : Component
 
     public static TimeUpdate Instance => Global.Lasting<TimeUpdate>("TimeUpdate");
 
-    private static double Now => World.Current.Clock.ExactNow;
+    private static double Now => World.Current.Clock.Now;
 
     protected override void OnWake() => cdTime = Now;
 

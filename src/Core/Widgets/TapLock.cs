@@ -5,9 +5,9 @@ public sealed class TapLock(float seconds = 0.3f)
 {
     private double until;
 
-    public bool Holds => World.Current.Clock.ExactRealNow < until;
+    public bool Holds => World.Current.Clock.RealNow < until;
 
-    public void Begin() => until = World.Current.Clock.ExactRealNow + seconds;
+    public void Begin() => until = World.Current.Clock.RealNow + seconds;
 
     public void End() => until = 0;
 }

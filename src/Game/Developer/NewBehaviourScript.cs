@@ -22,7 +22,7 @@ public sealed class NewBehaviourScript : Component
         Run(Spin(GameTime.Now + Rand.Int(1, 5), Rand.Int(1, 13)));
     }
 
-    private IEnumerator<Wait> Spin(float fastUntil, int target)
+    private IEnumerator<Wait> Spin(double fastUntil, int target)
     {
         Debugger.Log($"目标id..{target}");
         for (float speed = turnSpeed; speed > ddd; speed -= GameTime.Now < fastUntil ? 0 : reduceSpeed * GameTime.Delta)

@@ -66,7 +66,7 @@ public abstract class CountingShow : Component
             SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(Pause);
             // Read anew each time: it may change meanwhile.
-            Show(from + (int)((Held - from) * Math.Min(1, (RealTime.Now - began) / (double)Seconds)));
+            Show(from + (int)((Held - from) * Math.Min(1, (RealTime.Now - began) / Seconds)));
         }
         Show(Held);
     }

@@ -20,7 +20,7 @@ public sealed partial class WindowNodeControl
     /// <summary>Fetches all that a login tells and that a new day changes. Until the sign-in has come, it is tried again.</summary>
     internal void FetchDay()
     {
-        nextLook = World.Current.Clock.ExactRealNow + Patience;
+        nextLook = World.Current.Clock.RealNow + Patience;
         // A list that is on its way may still tell of yesterday.
         Requests.Instance.NoteChange();
         LoadAgain();
@@ -42,7 +42,7 @@ public sealed partial class WindowNodeControl
         if (!(dayEnd <= TaskDataMgr.Instance.DayEnd))
             dayEnd = TaskDataMgr.Instance.DayEnd;
         midnight ??= Midnight;
-        if (World.Current.Clock.ExactRealNow >= nextLook && MainWindow.IsShown && World.Current.Clock.Utc() >= dayEnd)
+        if (World.Current.Clock.RealNow >= nextLook && MainWindow.IsShown && World.Current.Clock.Utc() >= dayEnd)
             FetchDay();
     }
 

@@ -27,8 +27,8 @@ public sealed class FirstPlayTip : Component
     public List<Cue> cueList = [];
 
     private readonly List<Text> itemList = [];
-    private float tapUntil;
-    private float fastUntil;
+    private double tapUntil;
+    private double fastUntil;
 
     private bool IsFast => GameTime.Now < fastUntil;
 

@@ -25,7 +25,7 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
     private bool isMoveStay;
     private bool hasSpoken;
     private bool isWriting;
-    private float nextTapAt;
+    private double nextTapAt;
     private Tween moveSequene;
 
     private StoryInfo Line => storyList[stepId - 1];

@@ -108,7 +108,7 @@ public sealed class Emitter : Visual
             Make();
     }
 
-    private double Now => real ? World.Current.Clock.ExactRealNow : World.Current.Clock.ExactNow;
+    private double Now => real ? World.Current.Clock.RealNow : World.Current.Clock.Now;
 
     private void Make()
     {

@@ -11,7 +11,7 @@ public sealed class Trail : Visual
     private const float Fastest = 400;
 
     private readonly Vector3[] points = new Vector3[Most];
-    private readonly float[] times = new float[Most];
+    private readonly double[] times = new double[Most];
     private int first;
     private int count;
     private float hidden;
@@ -37,7 +37,7 @@ public sealed class Trail : Visual
         get
         {
             var slot = (first - index + Most) % Most;
-            return (points[slot], Math.Clamp((World.Current.Clock.Now - times[slot]) / time, 0, 1));
+            return (points[slot], (float)Math.Clamp((World.Current.Clock.Now - times[slot]) / time, 0, 1));
         }
     }
 

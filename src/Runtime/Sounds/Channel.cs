@@ -37,7 +37,7 @@ public sealed class Channel : Component
         if (clip is not { Takes.Count: > 0 } || !Running)
             return;
         var world = World.Current;
-        began = world.Clock.ExactRealNow;
+        began = world.Clock.RealNow;
         Take = clip.Takes[world.Mixer.Pick(clip, began)];
         Starts++;
         Playing = true;

@@ -11,9 +11,6 @@ public sealed class Clock
     /// <summary>A frame that took longer counts as this long, so that nothing jumps after a hitch.</summary>
     private const float Longest = 0.1f;
 
-    private double game;
-    private double real;
-
     public float Scale { get; set; } = 1;
 
     /// <summary>So many screens of the platform cover the game. Game time stands still behind them, and the scale is left alone.</summary>
@@ -21,10 +18,10 @@ public sealed class Clock
     public float Delta { get; private set; }
     public float RealDelta { get; private set; }
     public int Frame { get; private set; }
-    public float Now => (float)game;
-    public float RealNow => (float)real;
-    public double ExactNow => game;
-    public double ExactRealNow => real;
+
+    /// <summary>No <see cref="float"/>: after days it would go on in steps of several frames.</summary>
+    public double Now { get; private set; }
+    public double RealNow { get; private set; }
 
     /// <summary>The device's clock, read only here so that a test can move it.</summary>
     public Func<DateTime> Utc { get; set; } = () => DateTime.UtcNow;
@@ -33,8 +30,8 @@ public sealed class Clock
     {
         RealDelta = Math.Clamp(seconds, 0, Longest);
         Delta = Holds > 0 ? 0 : RealDelta * Math.Max(0, Scale);
-        real += RealDelta;
-        game += Delta;
+        RealNow += RealDelta;
+        Now += Delta;
         Frame++;
     }
 }

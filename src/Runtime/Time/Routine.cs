@@ -32,8 +32,8 @@ public sealed class Routine : IEnds
     {
         Wait.Kind.FrameEnd => true,
         _ when clock.Frame == since => false,
-        Wait.Kind.Game => clock.ExactNow >= due,
-        Wait.Kind.Real => clock.ExactRealNow >= due,
+        Wait.Kind.Game => clock.Now >= due,
+        Wait.Kind.Real => clock.RealNow >= due,
         Wait.Kind.End => wait.What!.Ended,
         _ => true,
     };
@@ -47,7 +47,7 @@ public sealed class Routine : IEnds
             {
                 wait = steps.Current;
                 since = clock.Frame;
-                due = wait.Time + (wait.For == Wait.Kind.Game ? clock.ExactNow : clock.ExactRealNow);
+                due = wait.Time + (wait.For == Wait.Kind.Game ? clock.Now : clock.RealNow);
             }
             else
                 Ended = true;

@@ -72,7 +72,7 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Does what a click of the player does.</summary>
     public void Click()
     {
-        var now = World.Current.Clock.ExactRealNow;
+        var now = World.Current.Clock.RealNow;
         if (!usable || locks > 0 || now < awake)
             return;
         awake = now + rest;

@@ -21,7 +21,7 @@ public sealed class InputField : Component, IClick
 
     private string value = "";
     private bool writing;
-    private float began;
+    private double began;
 
     public event Action<string>? Changed;
 

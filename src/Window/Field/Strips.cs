@@ -29,7 +29,7 @@ internal sealed class Strips(Batch batch, Sheets sheets)
             return;
         var side = Side(way, node.Position, eye) * (beam.width * node.WorldScale.X / 2);
         var piece = beam.repeat > 0 ? beam.repeat / length : 1;
-        var gone = beam.repeat > 0 ? beam.flow * GameTime.Now % 1 : 0;
+        var gone = beam.repeat > 0 ? (float)(beam.flow * GameTime.Now % 1) : 0;
         if (gone < 0)
             gone++;
         for (var (k, from) = (0, 0f); from < 1 && k < MostPieces; k++)

@@ -18,9 +18,9 @@ public sealed class EffectTests : ScreenWorld
         var button = Put("Video");
         button.Add<VedioButtonAnimation>();
         var image = Put("Clouds").Add<Image>();
-        image.Node.Add(new MaterialOffsetAnimation { material = image, offsetXspeed = 2 });
+        image.Node.Add(new MaterialOffsetAnimation { material = image, offsetXspeed = 1 });
         Live(0.5f);
-        Assert.Equal(1, image.shift.X, 0.05f);
+        Assert.Equal(0.5f, image.shift.X, 0.05f);
         World.Clock.Scale = 0;
         Live(1.7f);
         Assert.True(button.Scale.X > 1.2f);
@@ -28,7 +28,7 @@ public sealed class EffectTests : ScreenWorld
         Assert.Equal((1, Quaternion.Identity), (button.Scale.X, button.LocalRotation));
         Live(1.8f);
         Assert.True(button.Scale.X > 1.2f);
-        Assert.Equal(1, image.shift.X, 0.05f);
+        Assert.Equal(0.5f, image.shift.X, 0.05f);
     }
 
     [Fact]

@@ -52,10 +52,10 @@ public sealed class RaffleScreenTests
         Assert.Equal((Held(Diamond), 0), (CurrencyMgr.Instance.GetTokensById(Diamond), Lit(dialog.itemList)));
         Assert.True(Held(Diamond) != before);
 
-        var seconds = game.World.Clock.ExactRealNow;
+        var seconds = game.World.Clock.RealNow;
         game.Until(() => Lit(dialog.itemList) == 1, 6);
 
-        Assert.InRange(game.World.Clock.ExactRealNow - seconds, 2.8, 4.2);
+        Assert.InRange(game.World.Clock.RealNow - seconds, 2.8, 4.2);
         Assert.True(dialog.itemList[cell - 1].selectGo.Node.On);
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award) || game.Sees("showPanelGo"), 4);
     }

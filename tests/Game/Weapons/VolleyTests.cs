@@ -21,7 +21,7 @@ public sealed class VolleyTests : IDisposable
         var first = Fire(7);
         Assert.True(first.Count > shooter.info.num);
         // Ends in the middle of a volley.
-        Fire(first[shooter.info.num] + 0.05f);
+        Fire((float)first[shooter.info.num] + 0.05f);
         Assert.Equal(first, Fire(7));
     }
 
@@ -33,29 +33,29 @@ public sealed class VolleyTests : IDisposable
         shooter.HasTarget = true;
         var (num, cd) = (shooter.info.num, shooter.info.cd);
         var shots = Live(10);
-        Assert.InRange(shots[0], 0, 0.1f);
+        Assert.InRange(shots[0], 0, 0.1);
         Assert.InRange(shots[num] - shots[num - 1], cd, cd + 0.1f);
     }
 
     /// <summary>Picks the weapon anew; the seconds after which it fires.</summary>
-    private List<float> Fire(float seconds)
+    private List<double> Fire(float seconds)
     {
         shooter.InitData();
         return Live(seconds);
     }
 
-    private List<float> Live(float seconds)
+    private List<double> Live(float seconds)
     {
         var start = GameTime.Now;
         shooter.Shots.Clear();
         for (var time = 0f; time < seconds; time += 0.05f)
             World.Current.Tick(0.05f);
-        return shooter.Shots.ConvertAll(at => MathF.Round(at - start, 2));
+        return shooter.Shots.ConvertAll(at => Math.Round(at - start, 2));
     }
 
     private sealed class Shooter : VolleyLauncher
     {
-        public readonly List<float> Shots = [];
+        public readonly List<double> Shots = [];
         public bool HasTarget = true;
 
         protected override void OnFrame() => Tick(GameTime.Delta);

@@ -14,7 +14,7 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Steps_follow_each_other_by_the_clock()
     {
-        var calls = new List<float>();
+        var calls = new List<double>();
         var motion = node.Motion()
             .Wait(0.2f).ScaleTo(3, 0.2f).Ease(Ease.Linear)
             .Then(() => calls.Add(GameTime.Now))
@@ -33,7 +33,7 @@ public sealed class TweenTests : IDisposable
         Pass(0.15f);
         Assert.Equal(2, node.Scale.X, 4);
         Assert.True(motion.Ended);
-        Assert.Equal([0.4f, 0.5f], calls.Select(c => MathF.Round(c, 3)));
+        Assert.Equal([0.4, 0.5], calls.Select(c => Math.Round(c, 3)));
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public sealed class TweenTests : IDisposable
     public void A_path_goes_through_its_points_at_an_even_speed(bool smooth)
     {
         node.Motion().MoveAlong([new(0, 0, 9), new(9, 0, 9), new(9, 0, 0)], 1, smooth).Ease(Ease.Linear);
-        var (last, steps) = (node.Position, new List<float>());
+        var (last, steps) = (node.Position, new List<double>());
         var nearest = float.MaxValue;
         for (var i = 0; i < 60; i++)
         {

@@ -11,5 +11,6 @@ public sealed class MaterialOffsetAnimation : Component
 
     protected override void OnEnable() => material.shift = default;
 
-    protected override void OnFrame() => material.shift += new System.Numerics.Vector2(offsetXspeed, offsetYspeed) * GameTime.Delta;
+    protected override void OnFrame() =>
+        material.shift = new((material.shift.X + offsetXspeed * GameTime.Delta) % 1, (material.shift.Y + offsetYspeed * GameTime.Delta) % 1);
 }

@@ -9,7 +9,7 @@ public sealed class UIInsidePropCtrl : Component
 
     public List<InsidePropItem> propList = [];
 
-    private float waitUntil;
+    private double waitUntil;
 
     protected override void OnEnable() => InitData();
 

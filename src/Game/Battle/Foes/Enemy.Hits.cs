@@ -14,10 +14,10 @@ public sealed partial class Enemy
     /// <summary>Seconds between two numbers of small hits on one enemy.</summary>
     private const float NumberEvery = 0.5f;
 
-    private float sparklesUntil;
+    private double sparklesUntil;
     private int untold;
     private float untoldPercent;
-    private float nextNumber;
+    private double nextNumber;
     private bool isShieldRecovery;
     private int shieldDamageMul = 1;
     private Action? OnShieldDestroy;

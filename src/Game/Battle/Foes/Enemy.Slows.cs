@@ -30,7 +30,7 @@ public sealed partial class Enemy
     private float dizzySpeedF = 1;
     private float dizzyTimes;
     private float m_DizzyDamageMul = 1;
-    private float steadyUntil;
+    private double steadyUntil;
     private int imprisonTimes;
     private float iceBlockSpeedF = 1;
     private Node? iceBlockEffect;

@@ -13,7 +13,7 @@ public sealed partial class Enemy
     private float regionRepelF;
     private int regionWeapon;
 
-    private static double Now => World.Current.Clock.ExactNow;
+    private static double Now => World.Current.Clock.Now;
 
     /// <summary>Some things that hurt it let it take more from everything.</summary>
     private float BurningFactor

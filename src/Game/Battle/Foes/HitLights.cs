@@ -8,7 +8,7 @@ internal sealed class HitLights
     /// <summary>Seconds for which one is seen.</summary>
     private const float Lasting = 0.35f;
 
-    private readonly float[] ends = new float[Most];
+    private readonly double[] ends = new double[Most];
     private int oldest;
 
     /// <summary>Whether one more may light up.</summary>

@@ -105,6 +105,6 @@ public sealed class HeroSkinMode : Component
         if (MathF.Abs(side) > 0.1f)
             skin.flip = side > 0;
         if (material == Enums.PlayerMaterialType.Invincible)
-            skin.flash = 0.4f + 0.25f * MathF.Sin(GameTime.Now * 12);
+            skin.flash = 0.4f + 0.25f * (float)Math.Sin(GameTime.Now * 12);
     }
 }

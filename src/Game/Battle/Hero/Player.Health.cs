@@ -12,7 +12,7 @@ public sealed partial class Player
     private bool isInvincible;
     private float invincibleTime;
     private bool isPoison;
-    private float poisonTime;
+    private double poisonTime;
     private float curRecoveryTimes;
 
     public bool IsDie { get; private set; }

@@ -17,6 +17,6 @@ public sealed class DangerFrame : Component
         var left = hero == null || hero.IsDie ? 0 : hero.GetHpPercent();
         var wanted = left is > 0 and < Near ? 1 - 0.5f * left / Near : 0;
         glow += (wanted - glow) * Math.Min(1, Ease * GameTime.Delta);
-        frame.color = Color.White.Fade(glow < 0.01f ? 0 : glow * (0.75f + 0.25f * MathF.Sin(GameTime.Now * Beat)));
+        frame.color = Color.White.Fade(glow < 0.01f ? 0 : glow * (0.75f + 0.25f * (float)Math.Sin(GameTime.Now * Beat)));
     }
 }

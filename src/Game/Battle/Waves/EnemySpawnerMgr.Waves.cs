@@ -11,8 +11,8 @@ public sealed partial class EnemySpawnerMgr
     private Vector2 spawnVector2 = new(50, 60);
     private float spawnSize = 1;
     private float nextWaveTime;
-    private float checkTimer;
-    private float curPullEnemyTime;
+    private double checkTimer;
+    private double curPullEnemyTime;
 
     private IEnumerator<Wait> RunWave()
     {

@@ -7,7 +7,7 @@ public sealed class LogInControl : Component
 {
     private const string LogOutKey = "Key_Saltmarsh_LogOutTime";
 
-    private float logTime;
+    private double began;
 
     public static LogInControl Instance => Global.Lasting<LogInControl>("LogInControl");
 
@@ -47,7 +47,7 @@ public sealed class LogInControl : Component
     public void LogIn()
     {
         var lastLogTime = Common.TryParseTime(World.Current.Storage.Text(LogOutKey) ?? "", out var stored) ? stored : Now;
-        logTime = 0;
+        began = RealTime.Now;
         Analytics.DoStatistics_LogIn(lastLogTime, (int)(Now - lastLogTime).TotalSeconds);
     }
 
@@ -56,11 +56,9 @@ public sealed class LogInControl : Component
         var scene = UIMgr.Instance?.ReturnWindowsShowInfo() ?? "None";
         Analytics.UserSetAll();
         Analytics.UserSet(UserSetType.UserSet, "last_logout_scene", scene);
-        Analytics.DoStatistics_LogOut((int)MathF.Round(logTime), scene, SDKControl.Instance.isPlayAd);
+        Analytics.DoStatistics_LogOut((int)Math.Round(RealTime.Now - began), scene, SDKControl.Instance.isPlayAd);
         World.Current.Storage.Set(LogOutKey, Common.TimeFormatConversion(Now));
     }
-
-    protected override void OnFrame() => logTime += RealTime.Delta;
 
     protected override void OnAppFocus(bool focused)
     {

@@ -61,7 +61,7 @@ public sealed partial class Requests
             {
                 var (isIn, isRefused) = (false, false);
                 isListLost = false;
-                var since = World.Current.Clock.ExactRealNow;
+                var since = World.Current.Clock.RealNow;
                 if (!IsLoggingIn)
                 {
                     // Whoever plays elsewhere by now is not thrown out by a game that only comes back.
@@ -73,7 +73,7 @@ public sealed partial class Requests
                 if (IsLoggingIn)
                     yield return Wait.Until(LoadingDataMgr.Instance.LogInAgain(isQuiet: true).Then(Host, () => isIn = true).Else(outcome => isRefused = outcome.Refusal is not (null or Code.ServerFault)));
                 // A server that was halted may only now come to the change that was given up here. One more login tells, also where each is slow.
-                var wasHalted = !wasIn && World.Current.Clock.ExactRealNow - since > PauseBetweenTries;
+                var wasHalted = !wasIn && World.Current.Clock.RealNow - since > PauseBetweenTries;
                 while (isIn && loading > 0)
                     yield return Wait.Frame;
                 if (isRefused || isIn && !isListLost && !wasHalted)

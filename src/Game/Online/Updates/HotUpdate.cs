@@ -43,10 +43,10 @@ public sealed class HotUpdate
             // What came damaged gets one more chance; after that the built-in content has to do.
             for (var tries = 0; tries < Downloads && bundle.Version < offered; tries++)
             {
-                var began = World.Current.Clock.ExactRealNow;
+                var began = World.Current.Clock.RealNow;
                 var request = Http.Begin($"{OSS_URL}/{bundle.Name}");
                 yield return Wait.Until(request);
-                Analytics.DoStatistics_HotUpdate($"{offered}", (int)(World.Current.Clock.ExactRealNow - began), request.Error == null ? "Success" : "Defeated", bundle.Name);
+                Analytics.DoStatistics_HotUpdate($"{offered}", (int)(World.Current.Clock.RealNow - began), request.Error == null ? "Success" : "Defeated", bundle.Name);
                 if (request.Error != null)
                 {
                     Debugger.LogError($"{request.Url}: {request.Error}");

@@ -16,7 +16,7 @@ public sealed class DroneLauncher : AbstractLauncher
     public float attactInterval = 3;
 
     private Vector3 dir;
-    private float attactCd;
+    private double attactCd;
 
     public override void OnRefresh() { }
 

@@ -101,7 +101,7 @@ public sealed class SurroundGuard : StrikingBullet
 
     private void Bob()
     {
-        var phase = GameTime.Now + curIndexId * BobDelay;
+        var phase = (float)(GameTime.Now % 1) + curIndexId * BobDelay;
         var wave = 1 - MathF.Abs(4 * (phase - MathF.Floor(phase)) - 2);
         body.LocalPosition = body.LocalPosition with { Y = bodyHeight + wave * BobHeight };
     }

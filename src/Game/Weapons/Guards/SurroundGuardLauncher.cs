@@ -15,8 +15,8 @@ public sealed class SurroundGuardLauncher : AbstractLauncher
 
     private readonly List<SurroundGuard> surroundGuardS = [];
     private int builtLevel;
-    private float timer;
-    private float hideTime;
+    private double timer;
+    private double hideTime;
     private float repelMul;
     private bool isBreathe;
 
@@ -55,7 +55,7 @@ public sealed class SurroundGuardLauncher : AbstractLauncher
         var now = GameTime.Now;
         if (now >= hideTime)
         {
-            hideTime = float.MaxValue;
+            hideTime = double.MaxValue;
             foreach (var guard in surroundGuardS)
                 guard.Get<Swell>()!.Shrink();
         }
@@ -68,7 +68,7 @@ public sealed class SurroundGuardLauncher : AbstractLauncher
     }
 
     /// <summary>Begins a new full time in which they are seen.</summary>
-    private void ShowNow() => (timer, hideTime) = (GameTime.Now, float.MaxValue);
+    private void ShowNow() => (timer, hideTime) = (GameTime.Now, double.MaxValue);
 
     private void Generate()
     {

@@ -24,7 +24,7 @@ public sealed class KnifeFastLauncher : VolleyLauncher
     private float knifeHurtUp = 1;
     private bool isCreateSmallKnife;
     private bool isCreateAroundKnife;
-    private float aroundTime = float.MaxValue;
+    private double aroundTime = double.MaxValue;
     private int thrown;
 
     protected override int VolleySize => info.num + knifeNumberAdd;
@@ -32,7 +32,7 @@ public sealed class KnifeFastLauncher : VolleyLauncher
     protected override void Reset()
     {
         base.Reset();
-        aroundTime = float.MaxValue;
+        aroundTime = double.MaxValue;
     }
 
     protected override void ReadPerks()
@@ -57,7 +57,7 @@ public sealed class KnifeFastLauncher : VolleyLauncher
         Tick(Clock.Step);
         if (GameTime.Now < aroundTime)
             return;
-        aroundTime = float.MaxValue;
+        aroundTime = double.MaxValue;
         Take<KnifeAround>(m_bullet_around, Node.Position, Quaternion.Identity).InitData(info, knifeHurtUp * AroundHurt);
     }
 

@@ -18,7 +18,7 @@ public abstract partial class AbstractBullet : Component, IFaint
     private readonly List<Shape> around = [];
 
     /// <summary>Until then nobody whom it hit may be hit again.</summary>
-    private float firstFree;
+    private double firstFree;
 
     /// <summary>Back in the pool it stays on for a moment, and must not go along with the hero.</summary>
     protected bool IsGivenBack => PoolManager.IsParked(Node);
@@ -48,13 +48,13 @@ public abstract partial class AbstractBullet : Component, IFaint
         var now = GameTime.Now;
         if (now <= firstFree)
             return;
-        firstFree = float.MaxValue;
+        firstFree = double.MaxValue;
         for (var i = weaponObjList.Count - 1; i >= 0; i--)
         {
             if (weaponObjList[i].time < now)
                 weaponObjList.RemoveAt(i);
             else
-                firstFree = MathF.Min(firstFree, weaponObjList[i].time);
+                firstFree = Math.Min(firstFree, weaponObjList[i].time);
         }
     }
 
@@ -67,7 +67,7 @@ public abstract partial class AbstractBullet : Component, IFaint
             if (item.obj == go)
                 return true;
         weaponObjList.Add(new(go, GameTime.Now + intervalF));
-        firstFree = MathF.Min(firstFree, weaponObjList[^1].time);
+        firstFree = Math.Min(firstFree, weaponObjList[^1].time);
         return false;
     }
 
@@ -93,5 +93,5 @@ public abstract partial class AbstractBullet : Component, IFaint
 
     protected void Recycle() => PoolManager.Instance.RecycleObject(Node);
 
-    private readonly record struct WeaponAttackCd(Node obj, float time);
+    private readonly record struct WeaponAttackCd(Node obj, double time);
 }

@@ -18,7 +18,7 @@ public abstract class VolleyLauncher : AbstractLauncher
 
     private float m_fireCd;
     private bool isFireComboo;
-    private float fireCombooCd;
+    private double fireCombooCd;
     private int fireCombooTime;
 
     /// <summary>Shots of a volley.</summary>

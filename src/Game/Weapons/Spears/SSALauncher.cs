@@ -21,7 +21,7 @@ public sealed class SSALauncher : VolleyLauncher
     private bool isEveryOneShootArrow;
     private int shootRecordNum;
     private int swordNumber;
-    private float fireSwordTime;
+    private double fireSwordTime;
     private Vector3 direction;
 
     private static SpecialFieldStruct Perks => Player.Instance.m_SpecialStruct;

@@ -85,5 +85,5 @@ public sealed class Bullet_Cross : StraightBullet
     }
 
     /// <summary>A burning spot, and when it goes out.</summary>
-    private readonly record struct TrailPoint(Vector3 pos, float time);
+    private readonly record struct TrailPoint(Vector3 pos, double time);
 }

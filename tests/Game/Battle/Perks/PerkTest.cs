@@ -45,9 +45,9 @@ public abstract class PerkTest : IDisposable
     protected float Live(float seconds, Func<bool>? until = null) => field.Live(seconds, until);
 
     /// <summary>Lives on, and notes each moment at which one of a template came onto the field.</summary>
-    protected List<float> Appearances(string template, float seconds)
+    protected List<double> Appearances(string template, float seconds)
     {
-        var (times, lying) = (new List<float>(), new List<Node>());
+        var (times, lying) = (new List<double>(), new List<Node>());
         Live(seconds, () =>
         {
             var now = Proving.Field(template);

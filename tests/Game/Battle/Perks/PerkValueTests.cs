@@ -71,7 +71,7 @@ public sealed class PerkValueTests
         ConfigAssetsMgr.Instance._entryConfig = new() { lists = [new() { entryId = perk, value = value }] };
         range.Wear(new([perk], []));
         Player.Instance.m_Struct.exp_skin = 0;
-        game.Live(Seconds, () => game.World.Input.Stick = new Vector2(MathF.Cos(GameTime.Now), MathF.Sin(GameTime.Now)));
+        game.Live(Seconds, () => game.World.Input.Stick = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation((float)GameTime.Now)));
         var record = new GameInsideData.PlayerInsideData();
         Player.Instance.RecordInsideData(record);
         return (GameInsideData.Instance.GetDamageStatisticsNum, GameInsideData.Instance.KillEnemyNumber, record.roleExp);

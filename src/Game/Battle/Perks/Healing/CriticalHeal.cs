@@ -5,7 +5,7 @@ internal sealed class CriticalHeal(float share) : Perk
 {
     private const float Every = 1;
 
-    private float next;
+    private double next;
 
     public override void OnCritical()
     {

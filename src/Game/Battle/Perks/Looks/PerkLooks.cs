@@ -44,9 +44,9 @@ public sealed class PerkLooks : Component
     public Clip staffRises = null!;
     public Clip revived = null!;
 
-    private float nextSpark;
-    private float nextHealing;
-    private float stealEnd;
+    private double nextSpark;
+    private double nextHealing;
+    private double stealEnd;
 
     public static Node Play(Template effect, Vector3 at)
     {
@@ -82,7 +82,7 @@ public sealed class PerkLooks : Component
         lifeSteal.Show(GameTime.Now < stealEnd);
     }
 
-    private static bool IsDue(ref float next, float every)
+    private static bool IsDue(ref double next, float every)
     {
         if (GameTime.Now < next)
             return false;

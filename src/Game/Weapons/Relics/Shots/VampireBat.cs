@@ -47,7 +47,7 @@ public sealed class VampireBat : RelicArea
         var hero = Node.Parent!.Position;
         var goal = EnemySpawnerMgr.Instance.GetRadiusRecentlyEnemy(hero, reach) is { } prey
             ? prey.Position - hero
-            : Vector3.Transform(new(0, 0, Orbit), Turn.About(GameTime.Now * DegreesASecond));
+            : Vector3.Transform(new(0, 0, Orbit), Turn.About((float)(GameTime.Now * DegreesASecond % 360)));
         offset = Turn.Toward(offset, goal with { Y = 0 }, flySpeed * GameTime.Delta);
         Node.Position = hero + offset;
     }

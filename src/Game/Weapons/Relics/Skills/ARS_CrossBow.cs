@@ -17,7 +17,7 @@ public sealed class ARS_CrossBow : AbstractRelicsSkill
     private int penetrateAddNum;
     private float shootStepTime;
     private float curAngle;
-    private float curShootCd;
+    private double curShootCd;
 
     public override int Parameters => 3;
 
@@ -32,7 +32,7 @@ public sealed class ARS_CrossBow : AbstractRelicsSkill
         if (GameTime.Now >= curShootCd)
         {
             // Counted from when it was due, so that as many fly at any frame rate.
-            curShootCd = MathF.Max(curShootCd + shootStepTime, GameTime.Now);
+            curShootCd = Math.Max(curShootCd + shootStepTime, GameTime.Now);
             Shoot(curAngle);
             Shoot(curAngle + 180);
             if (firePrefab != null)
