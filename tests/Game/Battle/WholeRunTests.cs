@@ -42,6 +42,19 @@ public sealed class WholeRunTests
         Assert.Empty(battle.Errors);
     }
 
+    [Fact]
+    public void Whose_computer_slept_over_his_cards_plays_on_with_the_one_that_he_takes()
+    {
+        using var battle = new BattleWorld(5);
+        Player.Instance.AddExperienceValue(ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(1).exp);
+        battle.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.TovikOptions));
+        battle.World.Pause(true);
+        battle.World.Pause(false);
+        battle.PickCard();
+        battle.Play(1);
+        Assert.Equal((false, 1), (UIMgr.Instance.IsShowByDlg(UIDlgId.Pause), GameTime.Scale));
+    }
+
     /// <summary>The last boss has fallen, and he presses the fast button without the right to it.</summary>
     [Fact]
     public void An_offer_over_the_slow_moment_of_a_victory_does_not_leave_the_field_slow()

@@ -60,7 +60,7 @@ public sealed class RunGate : Component
 
     protected override void OnAppPause(bool paused)
     {
-        isAway |= paused;
+        isAway = paused || !World.Current.Focused;
         AwaitHim();
     }
 
