@@ -58,6 +58,28 @@ public sealed class ResumeTests
         }
     }
 
+    /// <summary>The battle is paused in its first frame.</summary>
+    [Fact]
+    public void WhoContinuesAndTurnsAwayFindsAllThatHeHadInThePause()
+    {
+        int level, weapons;
+        using (var battle = new BattleWorld(3, storage))
+        {
+            battle.PlayTo(30);
+            (level, weapons) = (BattleWorld.Hero.curLevel, TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Count);
+            battle.World.Quit();
+        }
+        using var again = new BattleWorld(0, storage);
+        again.Play(1);
+        again.Tap("continue");
+        again.World.Focus(false);
+        again.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Pause));
+        again.Play(1);
+        var hud = PlayWindow.Instance!;
+        Assert.Equal(($"{level}", "00:25"), (hud.levelText.ToString(), hud.m_TimerText.ToString()));
+        Assert.Equal(weapons, UIMgr.Instance.Node.Find<PauseDlg>()!.weaponGroup.FindAll<UIHorseLampShowItem>().Count(cell => cell.loadGo.On));
+    }
+
     [Fact]
     public void ADeclinedRunIsForgotten()
     {

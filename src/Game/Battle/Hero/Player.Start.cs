@@ -6,7 +6,6 @@ namespace Tovik.Game;
 public sealed partial class Player
 {
     private const float WeaponAfter = 0.3f;
-    private const float LevelShownAfter = 0.1f;
 
     /// <summary>Enters a new run.</summary>
     public void InitData()
@@ -44,7 +43,7 @@ public sealed partial class Player
         m_SpecialStruct.poison_mushroomNum = data.mushroomNumber;
         (m_Struct.curHp, m_Struct.powerUp_InsideTemp) = (data.curHp, data.powerUp);
         ShowHp();
-        Delay.DelayInvoke(this, ShowProgress, LevelShownAfter, true);
+        ShowProgress();
         CreateMushroom();
         BluePowerChange();
     }

@@ -63,7 +63,7 @@ public sealed partial class PlayWindow : Component
         boxGroupGo.On = false;
         rsGroup.On = RelicsSkillSys.Instance.HasActiveSkills;
         InitSeason();
-        Delay.DelayInvoke(this, ShowStage, 0.1f, true);
+        Delay.DelayInvoke(this, ShowStage, 0.1f, false);
         Run(ShowDailyBuffs());
         InitPetData();
         AnimationPlay(true);

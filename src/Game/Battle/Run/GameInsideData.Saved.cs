@@ -127,18 +127,18 @@ public sealed partial class GameInsideData
         // A perk that grants rerolls at the start has granted them before.
         TovikAllowRandomTimes = data.tovikRandomNum;
         data.chests?.ForEach(EnemyDropSpawner.Instance.BringBack);
-        // Until he has his options back, the record stays as it is.
-        isUndecided = data.isOpening;
         if (data.isOpening || data.tovikData == "")
             Player.Instance.SetOutSoon();
+        // All in this frame: whoever turns away in the next one sees in the pause what he has.
+        PickAgain(data.tovikData);
+        data.wheel?.ForEach(TovikOptionsMgr.Instance.ChooseTovikOption);
+        data.wheel = null;
+        Player.Instance.GoOn();
+        isUndecided = true;
         if (data.isOpening)
-        {
-            // Two red weapons, on some days.
-            PickAgain(data.tovikData);
             QueueStartEvents();
-        }
-        else
-            Run(OnceItGoes(() => GiveBack(data.tovikData, data.isAtMerchant)));
+        else if (data.isAtMerchant)
+            UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, GetCurChapterId);
     }
 
     public void ParseInsideData(PlayerInsideData data)
@@ -180,25 +180,6 @@ public sealed partial class GameInsideData
         foreach (var (type, level) in Picks(tovikData))
             for (var i = 0; i < level; i++)
                 TovikOptionsMgr.Instance.ChooseTovikOption(type);
-    }
-
-    private void GiveBack(string tovikData, bool isAtMerchant)
-    {
-        var isBack = Survives(() =>
-        {
-            PickAgain(tovikData);
-            isUndecided = true;
-            if (dataStr.wheel is { } owed)
-            {
-                owed.ForEach(TovikOptionsMgr.Instance.ChooseTovikOption);
-                OweOptions(null);
-            }
-            Player.Instance.GoOn();
-            if (isAtMerchant)
-                UIMgr.Instance.ShowDlg(UIDlgId.SecretShop, GetCurChapterId);
-        });
-        if (!isBack)
-            RunGate.Instance!.Leave(PropTriggerType.LogIn);
     }
 
     private void Store()
