@@ -26,6 +26,31 @@ public sealed class OfflineScreenTests
         audit.Close();
     }
 
+    /// <summary>He is in a hurry, and closes the page while its coins fly.</summary>
+    [Fact]
+    public void An_offer_waits_for_the_level_that_the_heap_has_brought()
+    {
+        using var game = GameWorld.Menu(7, has: turn =>
+        {
+            turn.Of<Earnings>().since = turn.Now.AddHours(-2);
+            turn.Ledger.Grant(7, 24);
+        });
+        var screens = UIMgr.Instance;
+        WindowNodeControl.Instance!.ActionEnqueue(WindowNodeControl.FirstGift);
+        screens.ShowDlg(UIDlgId.Offline);
+        game.Live(0.5f);
+        game.Tap("claim");
+        game.Live(0.2f);
+        screens.Node.Find<OfflineDlg>()!.Btn_OnCloseClick();
+        game.Dismiss(UITipId.Award);
+
+        game.Until(() => screens.IsShowByTip(UITipId.LevelUp), each: () => Assert.False(screens.IsShowByDlg(UIDlgId.FirstGift)));
+        game.Live(2);
+        Assert.False(screens.IsShowByDlg(UIDlgId.FirstGift));
+        game.Tap("collect");
+        game.Until(() => screens.IsShowByDlg(UIDlgId.FirstGift));
+    }
+
     [Fact]
     public void The_bonus_of_a_card_goes_with_its_last_day()
     {

@@ -28,7 +28,10 @@ public sealed partial class WindowNodeControl
             GoOnWhenFree();
             return;
         }
-        UIDynamicEffectMgr.Instance.WhenLanded(AskForLevel);
+        // Before the popups that wait: one of them would open below it.
+        if (!autoQueue.Contains(AskForLevel))
+            autoQueue.Insert(0, AskForLevel);
+        UIDynamicEffectMgr.Instance.WhenLanded(ShowNext);
     }
 
     private void AskForLevel()
