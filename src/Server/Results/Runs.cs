@@ -5,12 +5,16 @@ namespace Tovik.Server;
 /// <summary>The reports of a run: its start is paid, its result is credited once.</summary>
 public sealed class Runs : IInLogin
 {
+    /// <summary>So many are remembered besides the last ones, for devices that were closed in a battle or before its answer.</summary>
     private const int MostEarlier = 5;
 
     public OpenRun? open;
 
     /// <summary>Another without a result: it may go on yet, on another device.</summary>
     public OpenRun? interrupted;
+
+    /// <summary>Those before it.</summary>
+    public List<OpenRun> earlier = [];
 
     /// <summary>The fingerprint of the last result: the same again is a repeat after a lost answer.</summary>
     public string lastResult = "";
@@ -25,6 +29,13 @@ public sealed class Runs : IInLogin
     public bool hasPlayed;
 
     public PlayTime time = new();
+
+    /// <summary>All that are paid and have no result, the last one first.</summary>
+    private IEnumerable<OpenRun> Unfinished
+    {
+        get => new[] { open, interrupted }.OfType<OpenRun>().Concat(earlier);
+        set => (open, interrupted, earlier) = (value.FirstOrDefault(), value.ElementAtOrDefault(1), [.. value.Skip(2).Take(MostEarlier)]);
+    }
 
     /// <summary>The guided run begins with the account.</summary>
     public void Begin(Turn turn) => time.Begin(turn);
@@ -53,8 +64,8 @@ public sealed class Runs : IInLogin
     public void Open(Turn turn, int fightType)
     {
         // A challenge is free, so it gives way to any run that was paid.
-        var begun = new[] { Start(turn, fightType), open, interrupted }.OfType<OpenRun>().OrderBy(run => run.FightType == RunInfo.Challenge).ToList();
-        (open, interrupted, hasBegun) = (begun[0], begun.ElementAtOrDefault(1), true);
+        Unfinished = [.. Unfinished.Prepend(Start(turn, fightType)).OrderBy(run => run.FightType == RunInfo.Challenge)];
+        hasBegun = true;
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
     }
@@ -144,16 +155,14 @@ public sealed class Runs : IInLogin
         // The next start may be lost, and its run pays for its own revives.
         turn.Of<Revives>().paid.Clear();
         turn.Of<RunOffers>().BeginRun();
-        if (begun == open)
-            open = interrupted;
-        interrupted = null;
+        Unfinished = [.. Unfinished.Where(run => !ReferenceEquals(run, begun))];
         time.Use(turn, Math.Max(seconds, PlayTime.Shortest), leavesAnother: open != null);
         earlierResults = [.. earlierResults.Append(lastResult).TakeLast(MostEarlier)];
         (lastResult, hasBegun, hasPlayed) = (fingerprint, false, true);
     }
 
     /// <summary>The run that a result belongs to; null when the report of its start was lost, and so it is paid only now.</summary>
-    private OpenRun? Find(Func<OpenRun, bool> isIt) => new[] { open, interrupted }.FirstOrDefault(run => run != null && isIt(run));
+    private OpenRun? Find(Func<OpenRun, bool> isIt) => Unfinished.FirstOrDefault(isIt);
 
     private void EndNormal(Turn turn, RunInfo run, OpenRun? begun)
     {

@@ -142,6 +142,19 @@ public sealed class PlayTimeTests : IDisposable
         Assert.Equal(3, me.Total(Enums.TaskOverAllType.Result_Success));
     }
 
+    [Fact]
+    public void Of_many_battles_that_were_begun_at_once_one_is_won_in_the_time_of_one()
+    {
+        for (var i = 0; i < 5; i++)
+            Start(RunInfo.Normal);
+        server.Clock.Move(TimeSpan.FromSeconds(Whole / 2.0));
+        for (var i = 0; i < 5; i++)
+            Send(RunInfo.Normal, Whole, 1 + i);
+        while (server.HasFailed)
+            server.ExpectFailure("cut");
+        Assert.Equal(1, me.Total(Enums.TaskOverAllType.Result_Success));
+    }
+
     [Theory]
     [InlineData(RunInfo.Normal)]
     [InlineData(RunInfo.Challenge)]

@@ -60,6 +60,26 @@ public sealed class RunTests : IDisposable
         visitor.Refused(Code.NotEnough, Won(3));
     }
 
+    /// <summary>The first device was closed in its battle. On the second one is given up, and another goes on.</summary>
+    [Theory]
+    [InlineData(RunInfo.Normal)]
+    [InlineData(RunInfo.Daily)]
+    public void A_battle_goes_on_and_is_paid_however_many_were_begun_elsewhere(int fightType)
+    {
+        visitor.Accepted(new RunInfo { stageId = 1 });
+        var stage = fightType == RunInfo.Daily ? Daily.stage.id : 1;
+        visitor.Accepted(new RunInfo { fightType = fightType });
+        visitor.LogIn();
+        visitor.Accepted(new RunInfo());
+        visitor.Accepted(new RunInfo());
+        visitor.Edit(turn => turn.Ledger.Pay(Stamina.Id, turn.Ledger.Held(Stamina.Id)));
+
+        visitor.Accepted(new RunInfo { stageId = 1, fightSecond = 20 });
+        visitor.Accepted(new RunInfo { fightType = fightType, stageId = stage, fightSecond = 130 });
+
+        Assert.Equal((0, fightType == RunInfo.Daily ? 1 : 0), (visitor.Held(Stamina.Id), Daily.fightCnt));
+    }
+
     /// <summary>The answer to the first one's result was lost, and it starts again only after the second has played.</summary>
     [Theory]
     [InlineData(0)]
