@@ -12,7 +12,7 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
 
     private const int KillsASecond = 60;
 
-    /// <summary>Weapons' levels that he begins with or can buy; after that nobody rises faster.</summary>
+    /// <summary>Weapons' levels that he begins with or can buy; after that nobody rises faster, whatever a level brings.</summary>
     private const int FirstLevels = 7;
     private const int SecondsForLevel = 2;
 
@@ -93,8 +93,8 @@ public sealed class RunLimits(ConfigTables tables, RunInfo claimed, int time = i
     /// <summary>As many options as there was time to choose.</summary>
     private Dictionary<int, int> Cut(Dictionary<int, int> options, int seconds)
     {
-        var gift = claimed.fightType == RunInfo.Daily ? tables._entryConfig[EntryInfo.RedWeapons].value * WeaponSkillInfo.RedLevel : 0;
-        var levels = FirstLevels + gift + (long)seconds / SecondsForLevel;
+        var (gifts, picks) = claimed.fightType == RunInfo.Daily ? (tables._entryConfig[EntryInfo.RedWeapons].value, tables._entryConfig[EntryInfo.TwoPicks].value) : (0, 1);
+        var levels = FirstLevels + gifts * WeaponSkillInfo.RedLevel + (long)picks * seconds / SecondsForLevel;
         var kept = options.Where(option => (levels -= Math.Max(0, option.Value)) >= 0).ToDictionary();
         if (kept.Count < options.Count)
             cuts.Add($"{options.Count - kept.Count} options");

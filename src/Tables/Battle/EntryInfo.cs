@@ -6,6 +6,9 @@ public sealed record EntryInfo : IKeyedRow<EntryInfo>
     /// <summary>A hero's perk that raises the gold of a stage's award.</summary>
     public const int VictoryGold = 7513;
 
+    /// <summary>A daily buff with which each level-up brings so many skills.</summary>
+    public const int TwoPicks = 8003;
+
     /// <summary>A daily buff that brings so many weapons in their last form.</summary>
     public const int RedWeapons = 8004;
 

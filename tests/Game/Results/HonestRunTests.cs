@@ -1,6 +1,7 @@
 using Tovik.Benchmarks;
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Levels;
 using Tovik.Tests.Server;
 using Turn = Tovik.Server.Turn;
 
@@ -43,6 +44,36 @@ public sealed class HonestRunTests
         Assert.Equal((GameInsideData.Instance.KillEnemyNumber, (int)MathF.Round(EnemySpawnerMgr.Instance.timer)), (record.maxKills, record.maxSeconds));
         Assert.NotEqual(0, record.maxKills);
         Assert.Equal(CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Gold), SampleAccount.Look(turn => turn.Ledger.Held(Ledger.Gold)));
+    }
+
+    /// <summary>On the day with two skills a level-up, for a hero who rises as fast as anybody can.</summary>
+    [Fact]
+    public void A_daily_battle_that_ends_early_brings_all_its_weapons_into_the_album()
+    {
+        using var server = TestServer.InMemory(tables: ConfigAssetsMgr.BuiltIn);
+        while (server.Look("somebody", turn => turn.Of<DailyChallenge>().Tell(turn).buffer) != EntryInfo.TwoPicks)
+            server.Clock.Move(TimeSpan.FromDays(1));
+        using var game = GameWorld.Menu(16, server: server);
+        game.OpenMode("dailyCard");
+        game.Until(() => !UIMgr.Instance.IsHaveDlgOrTip(), each: () => game.Tap(System.Numerics.Vector2.Zero));
+        game.Through("startDaily");
+        var (player, level) = (new AveragePlayer(game.World), 1);
+        game.Until(() => EnemySpawnerMgr.Instance.timer > 50, 300, () =>
+        {
+            player.Act();
+            Player.Instance.StartInvincible(1);
+            server.Clock.Move(TimeSpan.FromSeconds(GameWorld.Frame));
+            if (EnemySpawnerMgr.Instance.timer < 2 * level)
+                return;
+            level++;
+            Player.Instance.AddExperienceValue(Player.Instance.nextLevelUpExperienceValue);
+        });
+        var weapons = TovikOptionsMgr.Instance.GetTovikOptionStrList_Weapon().Select(weapon => weapon.type).Where(ConfigAssetsMgr.Instance._weaponSkillConfig.IsCollected).Order().ToList();
+        EnemySpawnerMgr.Instance.ResultClick(false);
+        game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+        game.Live(1);
+
+        Assert.Equal(weapons, SampleAccount.Look(turn => turn.Of<Tovik.Server.Collection>().weapons.Keys.Order().ToList()));
     }
 
     /// <summary>With all that brings gold in a battle and after it.</summary>

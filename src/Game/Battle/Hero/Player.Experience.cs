@@ -41,7 +41,7 @@ public sealed partial class Player
         curExperienceValue -= nextLevelUpExperienceValue;
         nextLevelUpExperienceValue = ExpFor(curLevel);
         RelicsSkillSys.Instance.PassiveSkill_LevelUp();
-        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Has(Perks.TwoPicks) ? 2 : 1);
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, Math.Max(1, perks.Value(Perks.TwoPicks)));
     }
 
     private static int ExpFor(int level) => ConfigAssetsMgr.Instance._playerConfig.GetPlayerInfo(level).exp;

@@ -23,7 +23,7 @@ public static class Perks
     public const int LearnsSpells = 7523;
     public const int PickupHeals = 7532;
     public const int ExtraDamageByHp = 8001;
-    public const int TwoPicks = 8003;
+    public const int TwoPicks = EntryInfo.TwoPicks;
     public const int EnemyHpDouble = 9001;
     public const int EnemyStands = 9002;
     public const int EnemyHpByHero = 9003;
