@@ -32,6 +32,23 @@ public sealed class VipScreenTests
     }
 
     [Fact]
+    public void An_offer_waits_for_the_level_that_a_payment_has_brought()
+    {
+        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (2900, [1, 2, 3]));
+        WindowNodeControl.Instance!.ActionEnqueue(WindowNodeControl.FirstGift);
+        WindowNodeControl.Instance.Buy(105, "Test", Claims.Celebrate);
+        game.Until(() => game.Sees("pay"));
+        game.Live(0.3f);
+        game.Tap("pay");
+        game.Dismiss(UITipId.Award);
+        game.Until(() => UI.IsShowByTip(UITipId.VipUpTip));
+        game.Live(1);
+        Assert.False(UI.IsShowByDlg(UIDlgId.FirstGift));
+        game.Tap("closeVipUp");
+        game.Until(() => UI.IsShowByDlg(UIDlgId.FirstGift));
+    }
+
+    [Fact]
     public void A_level_gives_its_reward_and_sells_its_gift_and_a_video_brings_points()
     {
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (55, [1]));

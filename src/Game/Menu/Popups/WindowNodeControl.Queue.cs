@@ -97,9 +97,10 @@ public sealed partial class WindowNodeControl
             OnDequeueActionInvoke();
     }
 
+    /// <summary>What has come while the rewards flew is seen first.</summary>
     private void ShowNext()
     {
-        if (Claims.AreShown)
+        if (Claims.AreShown || UIMgr.Instance.IsHaveTip())
         {
             isDialogAwaited = true;
             return;
