@@ -74,8 +74,8 @@ public partial class Text
         // A rectangle that follows the text has room for it, unless a row made it narrower.
         var room = !fit ? area.Extent : wrap || area.Extent.X < layout.Natural.X * now.Size - 0.01f ? area.Extent with { Y = 0 } : default;
         layout.Arrange(room, now.Size, smallest, style.line, wrap);
-        if (wrap && room.X > 0 && (align.Share().X == 0.5f || layout.EndsInScrap))
-            layout.Balance(room.X);
+        if (wrap && room.X > 0)
+            layout.Tidy(room.X, align.Share().X == 0.5f);
         layout.Place(area.Low, area.Extent, align, style.line, cut);
         return layout;
     }

@@ -40,6 +40,15 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Align.Center, "元気出して！2敗は練習のうち", "元気出して！", "2敗は練習のうち")]
+    [InlineData(Align.Left, "刀快得看不见。他说他不喜欢见血。", "刀快得看不见。", "他说他不喜欢见血。")]
+    public void Lines_end_where_a_sentence_pauses(Align align, string words, params string[] lines)
+    {
+        (text.text, text.align) = (words, align);
+        Assert.Equal(lines, Lines());
+    }
+
+    [Theory]
     [InlineData("回旋镖飞出。去再飞回", "回旋镖飞", "出。去再", "飞回")]
     [InlineData("回旋镖飞出去再飞。\n回", "回旋镖飞出", "去再飞。", "回")]
     [InlineData("次のステージをクリア", "次の", "ステージを", "クリア")]

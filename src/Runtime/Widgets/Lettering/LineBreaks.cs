@@ -7,6 +7,7 @@ namespace Tovik.Runtime.Widgets.Lettering;
 internal static class LineBreaks
 {
     private const string Marks = "、。，．：；？！）］｝〉》」』】〕”’…—～·,.:;?!)]}%";
+    private const string Pauses = "、。，；？！";
     private const string NeverFirst = Marks + "々ーぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     private const string NeverLast = "（［｛〈《「『【〔“‘([{";
 
@@ -25,6 +26,9 @@ internal static class LineBreaks
     public static bool AreWord(int before, int after) => IsKatakana(before) && IsKatakana(after);
 
     public static bool IsMark(int code) => Has(Marks, code);
+
+    /// <summary>Ends a sentence or a part of one in a script without spaces.</summary>
+    public static bool IsPause(int code) => Has(Pauses, code);
 
     private static bool IsKatakana(int code) => code is >= 'ァ' and <= 'ヺ' or 'ー';
 

@@ -22,6 +22,8 @@ internal sealed class TextLayout
     /// <summary>Words in katakana that were longer than a line.</summary>
     private int broken;
 
+    private bool hasPauses;
+
     public ReadOnlySpan<Glyph> Glyphs => glyphs.AsSpan(0, glyphCount);
 
     public float Size { get; private set; }
@@ -38,6 +40,7 @@ internal sealed class TextLayout
     public void Read(ReadOnlySpan<char> text, bool tags, float spacing, string language)
     {
         count = 0;
+        hasPauses = false;
         var colors = default(ColorTags);
         var at = 0f;
         for (var i = 0; i < text.Length; i++)
@@ -55,6 +58,7 @@ internal sealed class TextLayout
             if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
                 letter.Code = char.ConvertToUtf32(text[i], text[++i]);
             letter.Color = colors.Current;
+            hasPauses |= LineBreaks.IsPause(letter.Code);
             if (count > 1)
                 at += Letters.Kerning(letters[count - 2].Code, letter.Code, language);
             letter.Width = letter.Code == '\n' ? 0 : Letters.Advance(letter.Code, language) + spacing;
@@ -85,37 +89,43 @@ internal sealed class TextLayout
         Fits(room, low, line, wrap);
     }
 
-    /// <summary>The last line has only a letter or two, left over from the one above.</summary>
-    public bool EndsInScrap
-    {
-        get
-        {
-            var (first, end) = lines[lineCount - 1];
-            if (lineCount < 2 || letters[first - 1].Code == '\n')
-                return false;
-            var left = 0;
-            for (var i = first; i < end; i++)
-                left += LineBreaks.IsMark(letters[i].Code) ? 0 : 1;
-            return left <= 2;
-        }
-    }
-
-    /// <summary>Makes the lines about equally long, so that none holds a single word under a full one.</summary>
-    public void Balance(float width)
+    /// <summary>
+    /// Chooses better ends for the lines without adding one. Where no spaces are written they end where a sentence pauses.
+    /// </summary>
+    /// <param name="even">Makes them about equally long, so that none holds a single word under a full one.</param>
+    public void Tidy(float width, bool even)
     {
         var (wanted, most) = (lineCount, broken);
         if (wanted < 2)
             return;
-        var (low, high) = (width / Size / wanted, width / Size);
-        while (high - low > 0.25f)
+        var (limit, widest) = (width / Size, width / Size);
+        if (even || EndsInScrap)
+            Break(limit = Narrowest());
+        if (!hasPauses)
+            return;
+        // A character of such a script is as wide as it is high.
+        var (best, paused) = (limit, Paused());
+        var before = paused;
+        for (var wider = limit; wider < widest + 1; wider++)
+            if (Keeps(Math.Min(wider, widest), true) && Paused() > paused)
+                (best, paused) = (Math.Min(wider, widest), Paused());
+        Break(best, paused > before);
+
+        float Narrowest()
         {
-            var middle = (low + high) / 2;
-            if (Break(middle) && lineCount == wanted && broken <= most)
-                high = middle;
-            else
-                low = middle;
+            var (low, high) = (widest / wanted, widest);
+            while (high - low > 0.25f)
+            {
+                var middle = (low + high) / 2;
+                if (Keeps(middle, false))
+                    high = middle;
+                else
+                    low = middle;
+            }
+            return high;
         }
-        Break(high);
+
+        bool Keeps(float limit, bool atPauses) => Break(limit, atPauses) && lineCount == wanted && broken <= most;
     }
 
     /// <summary>Gives every letter its place in a rectangle.</summary>
@@ -159,6 +169,34 @@ internal sealed class TextLayout
         return whole && (room.X <= 0 || Widest() * size <= room.X + 0.01f) && (room.Y <= 0 || height <= room.Y + 0.01f);
     }
 
+    /// <summary>The last line has only a letter or two, left over from the one above.</summary>
+    private bool EndsInScrap
+    {
+        get
+        {
+            var (first, end) = lines[lineCount - 1];
+            if (lineCount < 2 || letters[first - 1].Code == '\n')
+                return false;
+            var left = 0;
+            for (var i = first; i < end; i++)
+                left += LineBreaks.IsMark(letters[i].Code) ? 0 : 1;
+            return left <= 2;
+        }
+    }
+
+    /// <summary>How many lines end where a sentence pauses, less those that begin with the last letter before such a place.</summary>
+    private int Paused()
+    {
+        var paused = 0;
+        for (var i = 0; i < lineCount; i++)
+        {
+            var (first, end) = lines[i];
+            paused += end > first && LineBreaks.IsPause(letters[end - 1].Code) ? 1 : 0;
+            paused -= end > first + 1 && LineBreaks.IsPause(letters[first + 1].Code) ? 1 : 0;
+        }
+        return paused;
+    }
+
     private float Widest()
     {
         var widest = 0f;
@@ -168,29 +206,32 @@ internal sealed class TextLayout
     }
 
     /// <summary>Fills the lines up to a width; false when a word had to be broken.</summary>
-    private bool Break(float limit)
+    /// <param name="atPauses">Ends a line at its last pause if that leaves it at least half full.</param>
+    private bool Break(float limit, bool atPauses = false)
     {
         lineCount = broken = 0;
         var whole = true;
         var first = 0;
-        var (chance, inWord) = (-1, -1);
+        var (chance, inWord, pause) = (-1, -1, -1);
         for (var i = 0; i < count; i++)
         {
             var code = letters[i].Code;
             if (code == '\n')
             {
                 Add(first, i);
-                (first, chance, inWord) = (i + 1, -1, -1);
+                (first, chance, inWord, pause) = (i + 1, -1, -1, -1);
                 continue;
             }
             if (i > first && !IsSpace(code) && letters[i].At + letters[i].Width - letters[first].At > limit + 0.001f)
             {
                 if (chance <= first && inWord > first)
                     (chance, broken) = (inWord, broken + 1);
+                if (atPauses && pause > first && Span(first, pause) >= limit / 2)
+                    chance = pause;
                 whole &= chance > first;
                 var end = chance > first ? chance : i;
                 Add(first, end);
-                (first, chance, inWord) = (end, -1, -1);
+                (first, chance, inWord, pause) = (end, -1, -1, -1);
                 i = end - 1;
                 continue;
             }
@@ -200,6 +241,8 @@ internal sealed class TextLayout
                 inWord = i + 1;
             else
                 chance = i + 1;
+            if (LineBreaks.IsPause(code))
+                pause = i + 1;
         }
         Add(first, count);
         return whole;
