@@ -28,4 +28,7 @@ public class ItemFace : Component
     /// <summary>The bare picture, for prices and counters.</summary>
     public static Picture? IconOf(int itemId) =>
         ConfigAssetsMgr.Instance._itemConfig.GetInfo(itemId) is { } row ? ConfigAssetsMgr.Instance.itemSpriteConfig.GetSprite(row.iconName) : null;
+
+    /// <summary>A portrait's frame as it is worn, with nobody in it.</summary>
+    public static Picture? FrameOf(int itemId) => Pictures.Find($"frames/{ConfigAssetsMgr.Instance._itemConfig.GetInfo(itemId)?.iconName}");
 }

@@ -30,6 +30,6 @@ public sealed class RankingItem : Component
         if (place.holder is not { } holder)
             return;
         (nameText.text, id.text, score.text) = (holder.playerName, $"ID:{holder.playerId}", Price.Written(Common.ParseInt(holder.score)));
-        (iconImage.picture, frameImage.picture) = (ItemFace.IconOf(holder.avatarId), ItemFace.IconOf(holder.avatarFrame));
+        (iconImage.picture, frameImage.picture) = (ItemFace.IconOf(holder.avatarId), ItemFace.FrameOf(holder.avatarFrame));
     }
 }

@@ -23,7 +23,7 @@ public sealed class UIRoleLevelShow : Component
     public void OnAvatarRefresh()
     {
         var role = Profile.GetRoleInfoRecord();
-        (avatarImage.picture, avatarFrameImage.picture, nameText.text) = (ItemFace.IconOf(role.avatarId), ItemFace.IconOf(role.avatarFrameId), role.name);
+        (avatarImage.picture, avatarFrameImage.picture, nameText.text) = (ItemFace.IconOf(role.avatarId), ItemFace.FrameOf(role.avatarFrameId), role.name);
     }
 
     public void OnRefresh()

@@ -56,7 +56,7 @@ public sealed partial class RoleInfoTip : Component
             cell.Used(UsedId);
         }
         var (avatar, frame) = Previewed();
-        (avatarImage.picture, avatarFrameImage.picture) = (ItemFace.IconOf(avatar), ItemFace.IconOf(frame));
+        (avatarImage.picture, avatarFrameImage.picture) = (ItemFace.IconOf(avatar), ItemFace.FrameOf(frame));
         var isOwned = Profile.CheckAvatarLocked(curAvatarType, itemId);
         itemNameText.text = NameOf(itemId);
         lockedText.text = isOwned ? LanguageMgr.GetMessageByTextId(Tables._itemConfig[itemId].desId) : Condition(Tables._PalyerIconConfig[itemId]);

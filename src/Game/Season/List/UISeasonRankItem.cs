@@ -27,7 +27,7 @@ public sealed class UISeasonRankItem : Component
         nameText.text = place.ShownName;
         scoreText.text = Common.ConvertLongToString(place.score);
         noteText.text = note;
-        (iconImage.picture, frameImage.picture) = (ItemFace.IconOf(place.avtarId), ItemFace.IconOf(place.avtarFarmeId));
+        (iconImage.picture, frameImage.picture) = (ItemFace.IconOf(place.avtarId), ItemFace.FrameOf(place.avtarFarmeId));
         nameText.Node.Area!.Offset = nameText.Node.Area.Offset with { Y = note == "" ? 0 : NameAbove };
         maskGo.On = isOwn;
     }
