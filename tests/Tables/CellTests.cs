@@ -54,6 +54,7 @@ public class CellTests
     [Fact]
     public void Numbers_do_not_follow_the_system()
     {
+        using var world = new World();
         var own = CultureInfo.CurrentCulture;
         var german = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         german.NumberFormat.NumberDecimalSeparator = ",";

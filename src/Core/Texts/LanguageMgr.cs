@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovik.Core;
 
 /// <summary>The current language and the texts in it.</summary>
@@ -6,16 +8,24 @@ public sealed class LanguageMgr
     /// <summary>Set once the player has picked a language himself; from then on the device's no longer counts.</summary>
     private const string PickedKey = "Key_LanguagePicked";
 
+    private static readonly NumberFormatInfo Vietnamese = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+
     public Enums.LanguageType languageId = Enums.LanguageType.Chinese;
 
     private LanguageConfig config = ConfigAssetsMgr.Instance._languageConfig;
 
     public static LanguageMgr Instance => Global.Of<LanguageMgr>();
 
+    /// <summary>How the player's language writes a number: "1,5" in Vietnamese.</summary>
+    public static NumberFormatInfo Numbers => World.Current.Wording.Language == nameof(Enums.LanguageType.Vietnamese) ? Vietnamese : NumberFormatInfo.InvariantInfo;
+
     /// <summary>The language changed: whoever shows a text shows it anew.</summary>
     public event Action? RefreshTextEvent;
 
     public static string GetMessageByTextId(int textId) => Instance.Message(textId);
+
+    /// <summary>A text with its gaps filled in.</summary>
+    public static string Format(int textId, params ReadOnlySpan<object?> values) => string.Format(Numbers, GetMessageByTextId(textId), values);
 
     public void LoadingConfigData() => config = ConfigAssetsMgr.Instance._languageConfig;
 

@@ -56,7 +56,7 @@ public sealed class UISkillCollectItem : Component
     public void Btn_OnRedClick() => Tap(redForm, Record.redSkillState, CollectReward.RedForm, weaponInfo_red, skillCollectInfo.redSkillDesId);
 
     public void Btn_OnAttributeClick() =>
-        Describe(icon_attribute.Node, Message(attributeInfo.nameId), string.Format(Message(attributeInfo.desId), attributeInfo.addNum));
+        Describe(icon_attribute.Node, Message(attributeInfo.nameId), LanguageMgr.Format(attributeInfo.desId, attributeInfo.addNum));
 
     public void Btn_OnGetRewardClick()
     {

@@ -15,5 +15,5 @@ public sealed class DrawNumber : Component
 
     protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= Write;
 
-    private void Write() => Get<Text>()!.text = StageText.Format(DrawText, number);
+    private void Write() => Get<Text>()!.text = LanguageMgr.Format(DrawText, number);
 }

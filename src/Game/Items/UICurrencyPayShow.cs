@@ -15,7 +15,7 @@ public sealed class UICurrencyPayShow : Component
     private int Held => ProbabilityDropMgr.Held(price.ItemId);
 
     /// <summary>Says how much of an item is missing for a price.</summary>
-    public static string Missing(int itemId, int number) => string.Format(LanguageMgr.GetMessageByTextId(MissingText),
+    public static string Missing(int itemId, int number) => LanguageMgr.Format(MissingText,
         LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._itemConfig[itemId].nameId), Common.ConvertIntToString(number - ProbabilityDropMgr.Held(itemId)));
 
     /// <summary>A cell for each part of the price; the others are hidden.</summary>

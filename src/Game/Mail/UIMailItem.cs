@@ -22,7 +22,7 @@ public sealed class UIMailItem : Component
         if (mail == null)
             return;
         m_ID = mail.id;
-        (titleText.text, expireText.text) = (mail.title, StageText.Format(DaysText, mail.expired));
+        (titleText.text, expireText.text) = (mail.title, LanguageMgr.Format(DaysText, mail.expired));
         (giftGo.On, normalGo.On, videoGo.On) = (mail.items.Count > 0, mail.items.Count == 0, mail.mailsType == LetterKind.ForVideo);
     }
 

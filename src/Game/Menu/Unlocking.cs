@@ -13,7 +13,7 @@ public static class Unlocking
     /// <summary>Says which stage is still to be passed.</summary>
     public static void SayLocked(int stageId) => Toast.Refuse(OpensAfter(stageId));
 
-    public static string OpensAfter(int stageId) => StageText.Format(OpensAfterText, StageText.Number(ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!));
+    public static string OpensAfter(int stageId) => LanguageMgr.Format(OpensAfterText, StageText.Number(ConfigAssetsMgr.Instance._stageConfig.GetInfo(stageId)!));
 
     public static void SayComingSoon() => Toast.Refuse(StageText.ComingSoon);
 }

@@ -58,7 +58,7 @@ public sealed partial class MiniGames2048Dlg : Component
     protected override void OnEnable()
     {
         BoardDay.TheNextDay();
-        noPowText.text = StageText.Format(EnergyText, Data.Energy.Portion);
+        noPowText.text = LanguageMgr.Format(EnergyText, Data.Energy.Portion);
         Data.OnGetRewardRefreshAction += RefreshScore;
         CloseAll();
         ShowOrHideSelect_BG(SkillType.No);
@@ -97,7 +97,7 @@ public sealed partial class MiniGames2048Dlg : Component
         if (BoardDay.TheNextDay())
             BeginDay();
         onTheSpotScore.Show(AppData.Instance.onTheSpotScore_2048);
-        todayScoreText.text = StageText.Format(TodayText, Data.miniGames2048Data?.dayScore ?? 0);
+        todayScoreText.text = LanguageMgr.Format(TodayText, Data.miniGames2048Data?.dayScore ?? 0);
         targets.Refresh();
         RefreshSkillNum();
         redPoint_Gift.On = Data.IsCheck2048RedPoint_Gift();

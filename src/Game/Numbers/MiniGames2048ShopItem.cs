@@ -45,7 +45,7 @@ public sealed class MiniGames2048ShopItem : Component
     private void Refresh()
     {
         var left = mergeShopInfo.f_time - Data.Bought(mergeShopInfo);
-        desTime.text = StageText.Format(LeftText, left);
+        desTime.text = LanguageMgr.Format(LeftText, left);
         Card.Show(new(mergeShopInfo.IsForVideo ? Price.Video(Place) : Price.Money(mergeShopInfo.f_cost)) { IsSold = left <= 0, Tag = "2048" });
     }
 }

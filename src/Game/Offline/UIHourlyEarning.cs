@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>What an hour brings of one thing, with its bonus in green.</summary>
@@ -13,6 +11,6 @@ public sealed class UIHourlyEarning : Component
         var bonus = earn * percent / 100f;
         earnText.text = Common.ConvertIntToString(earn);
         bonusText.Node.On = percent > 0;
-        bonusText.text = "+" + (bonus < 10 ? bonus.ToString("0.#", CultureInfo.InvariantCulture) : Common.ConvertIntToString((int)MathF.Round(bonus)));
+        bonusText.text = "+" + (bonus < 10 ? bonus.ToString("0.#", LanguageMgr.Numbers) : Common.ConvertIntToString((int)MathF.Round(bonus)));
     }
 }

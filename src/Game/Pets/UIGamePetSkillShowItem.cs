@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>A skill of the fighting pet during a run: how long until it works again, and when it does.</summary>
@@ -90,7 +88,7 @@ public sealed class UIGamePetSkillShowItem : Component
             {
                 boxTrans = iconImage.Node,
                 name = LanguageMgr.GetMessageByTextId(skill.nameId),
-                describe = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(skill.mesId), skill.addValue),
+                describe = LanguageMgr.Format(skill.mesId, skill.addValue),
             });
     }
 

@@ -10,7 +10,7 @@ public class RelicFace : ItemFace
     public Text bluePowerText = null!;
     public Text skillText = null!;
 
-    public static string SkillOf(RelicsInfo row) => string.Format(LanguageMgr.GetMessageByTextId(row.desId), [.. row.skillParams.Cast<object>()]);
+    public static string SkillOf(RelicsInfo row) => LanguageMgr.Format(row.desId, [.. row.skillParams.Cast<object>()]);
 
     public void ShowRelic(int relicsId)
     {

@@ -31,7 +31,7 @@ public sealed class AddSpeedTip : Component
     protected override void OnEnable()
     {
         GameManager.Instance.SetTimeScale_Force(0);
-        offerText.text = StageText.Format(OfferText, Constants.accelerateAdTime);
+        offerText.text = LanguageMgr.Format(OfferText, Constants.accelerateAdTime);
         speedText.text = FormattableString.Invariant($"x{Constants.accelerateTimes}");
         TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.AddSpeed);
     }

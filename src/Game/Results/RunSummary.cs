@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>What every result shows: victory or defeat, how long, how many, and the state of its report.</summary>
@@ -81,7 +79,7 @@ public sealed class RunSummary : Component
     {
         var waves = EnemySpawnerMgr.Instance;
         var share = Math.Min(0.999f, waves.timer / Math.Max(1, waves.GetPlayTargetTime()));
-        survivedText.text = StageText.Format(SurvivedText, (MathF.Round(share * 1000) / 10).ToString("F1", CultureInfo.InvariantCulture));
+        survivedText.text = LanguageMgr.Format(SurvivedText, (MathF.Round(share * 1000) / 10).ToString("F1", LanguageMgr.Numbers));
         survivedFill.fill = 0;
         UIEffect.ShowFill(this, survivedFill, 0, share, 1, CountSteps, CountPause);
     }

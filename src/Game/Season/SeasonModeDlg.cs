@@ -168,7 +168,7 @@ public sealed class SeasonModeDlg : Component
         roundCdText.Until(record.dayEndTime, Reload);
         heroImage.picture = Pictures.Find($"figures/Skin_{PlayerDataMgr.Instance.CurSkinId}") ?? heroImage.picture;
         foeImage.color = foeList[(record.stageId - 1) % foeList.Count];
-        rankText.text = record.rankIndex > 0 ? StageText.Format(PlaceText, record.rankIndex) : LanguageMgr.GetMessageByTextId(NoPlaceText);
+        rankText.text = record.rankIndex > 0 ? LanguageMgr.Format(PlaceText, record.rankIndex) : LanguageMgr.GetMessageByTextId(NoPlaceText);
         (redPoint_shop.On, redPoint_task.On) = (Data.CheckShopGiftRedPoint(), Data.CheckTaskRedPoint(SeasonTaskInfo.Daily) || Data.CheckTaskRedPoint(SeasonTaskInfo.WholeSeason));
         ShowBoxes(record.maxSeconds);
         ShowPrice();

@@ -6,7 +6,7 @@ public sealed partial class ShopDataMgr
     public int payNumber => AppData.Instance.payNumber;
 
     /// <summary>What a buy button says; with a factor, the price that it is compared to.</summary>
-    public string GetShopPopupPrice(int payId, int mul = 1) => $"$ {ConfigAssetsMgr.Instance._payConfig[payId].Cents * mul / 100m:0.00}";
+    public string GetShopPopupPrice(int payId, int mul = 1) => string.Create(LanguageMgr.Numbers, $"$ {ConfigAssetsMgr.Instance._payConfig[payId].Cents * mul / 100m:0.00}");
 
     /// <summary>Books a purchase that the server has settled.</summary>
     public void AddPay(int payId)

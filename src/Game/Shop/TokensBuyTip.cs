@@ -14,7 +14,7 @@ public sealed class TokensBuyTip : UIScreen<int>
     {
         var product = ConfigAssetsMgr.Instance._payConfig[payId];
         nameText.text = LanguageMgr.GetMessageByTextId(product.desLanguageId);
-        heldText.text = string.Format(LanguageMgr.GetMessageByTextId(HeldText), CurrencyMgr.Instance.GetTokensById(PayInfo.Token));
+        heldText.text = LanguageMgr.Format(HeldText, CurrencyMgr.Instance.GetTokensById(PayInfo.Token));
         buyPrice.text = $"{product.Cents}";
         moneyPrice.text = ShopDataMgr.Instance.GetShopPopupPrice(payId);
     }

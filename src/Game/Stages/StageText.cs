@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>How stages, their names and times are written.</summary>
@@ -21,16 +19,13 @@ public static class StageText
     public static string Name(StageInfo stage) => LanguageMgr.GetMessageByTextId(stage.desId);
 
     /// <summary>"3. Burning Sands".</summary>
-    public static string Numbered(int number, StageInfo stage) => Format(NumberedText, number, Name(stage));
+    public static string Numbered(int number, StageInfo stage) => LanguageMgr.Format(NumberedText, number, Name(stage));
 
     /// <summary>"Burning Sands 2".</summary>
-    public static string WithPlace(StageInfo stage) => Format(WithPlaceText, Name(stage), stage.unitId);
+    public static string WithPlace(StageInfo stage) => LanguageMgr.Format(WithPlaceText, Name(stage), stage.unitId);
 
-    public static string BestTime(int seconds) => Format(seconds > 0 ? BestTimeText : NoRecordText, seconds / 60, seconds % 60);
+    public static string BestTime(int seconds) => LanguageMgr.Format(seconds > 0 ? BestTimeText : NoRecordText, seconds / 60, seconds % 60);
 
     /// <summary>How long a card or a privilege still counts.</summary>
-    public static string DaysLeft(int days) => Format(days == 1 ? LastDay : DaysLeftText, days);
-
-    public static string Format(int textId, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(textId), values);
+    public static string DaysLeft(int days) => LanguageMgr.Format(days == 1 ? LastDay : DaysLeftText, days);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>Tells how many minutes a stage must be survived.</summary>
@@ -14,6 +12,6 @@ public sealed class UIStageTargetHint : Component, IBanner
         var tables = ConfigAssetsMgr.Instance;
         var stage = tables.StagesOf(GameInsideData.Instance.GetCurStageType).GetInfo(stageId)!;
         var minutes = (int)MathF.Round(tables._waveEnemyConfig.GetInfo(stage.endWaveId)!.startRunTime / 60f);
-        hintText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(SurviveText), minutes);
+        hintText.text = LanguageMgr.Format(SurviveText, minutes);
     }
 }

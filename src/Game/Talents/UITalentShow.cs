@@ -33,7 +33,7 @@ public sealed class UITalentShow : ClosesOutside
         shown = button;
         var talent = button.Talent!;
         nameText.Show(talent.nameLanguageId);
-        desText.text = string.Format(LanguageMgr.GetMessageByTextId(talent.desLanguageId), talent.addValue);
+        desText.text = LanguageMgr.Format(talent.desLanguageId, talent.addValue);
         priceText.text = "x" + Common.ConvertIntToString(talent.price);
         priceText.color = TalentLearning.IsTooDear(talent) ? new(1, 0.36f, 0.36f) : Color.White;
         priceIconImage.picture = ItemFace.IconOf(talent.itemId);

@@ -29,7 +29,7 @@ public sealed class UIGoal : Component
     public void Show(GoalStep goal, long value, int state)
     {
         State = state;
-        mesText.text = StageText.Format(goal.TextId, Common.ConvertLongToString(goal.Target));
+        mesText.text = LanguageMgr.Format(goal.TextId, Common.ConvertLongToString(goal.Target));
         fillText.text = Common.ProgressShow(value, goal.Target);
         fillImage.fill = Math.Min(1, (float)value / goal.Target);
         (iconImage.picture, awardText.text) = (ItemFace.IconOf(goal.Award.itemId), Common.ConvertIntToString(goal.Award.number));

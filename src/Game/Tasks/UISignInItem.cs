@@ -41,7 +41,7 @@ public sealed class UISignInItem : Component
     public void Refresh()
     {
         var award = ConfigAssetsMgr.Instance._signInConfig[dayNum].awardList[0];
-        dayNumText.text = StageText.Format(DayText, dayNum);
+        dayNumText.text = LanguageMgr.Format(DayText, dayNum);
         iconImage.picture = ItemFace.IconOf(award.itemId);
         numberText.text = "x" + Common.ConvertIntToString(award.number);
         nameText?.Show(ConfigAssetsMgr.Instance._itemConfig[award.itemId].nameId);

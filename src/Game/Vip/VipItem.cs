@@ -63,10 +63,10 @@ public sealed class VipItem : Component
         var exp = Data.vipData.currentExp;
         vipIcon.grey = IsAhead;
         wingsGo.On = !IsAhead;
-        expHint.text = IsAhead ? StageText.Format(MissingText, Price.Written(level.f_exp - exp)) : "";
+        expHint.text = IsAhead ? LanguageMgr.Format(MissingText, Price.Written(level.f_exp - exp)) : "";
         expFill.fill = Math.Min(1, (float)exp / level.f_exp);
         expText.text = $"{Price.Written(Math.Min(exp, level.f_exp))}/{Price.Written(level.f_exp)}";
-        tqTitle.text = StageText.Format(GiftText, level.f_viplv);
+        tqTitle.text = LanguageMgr.Format(GiftText, level.f_viplv);
         tqPrice.text = ShopDataMgr.Instance.GetShopPopupPrice(level.f_gift_id);
         Show(Record?.expPickupStatus, tqjlGetBtn, tqjlLabel, ClaimedText);
         Show(Record?.giftPickupStatus, tqBuyBtn, tqLabel, BoughtText);

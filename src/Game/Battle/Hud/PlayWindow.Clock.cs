@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 // The run's time and how much of it is survived; in a season also the boxes on the way.
@@ -56,7 +54,7 @@ public sealed partial class PlayWindow
         Span<char> text = stackalloc char[pattern.Length + 8];
         var tenths = (int)MathF.Round(Math.Min(99.9f, percent) * 10);
         pattern[..at].CopyTo(text);
-        (tenths / 10m).TryFormat(text[at..], out var digits, "F1", CultureInfo.InvariantCulture);
+        (tenths / 10m).TryFormat(text[at..], out var digits, "F1", LanguageMgr.Numbers);
         pattern[(at + 3)..].CopyTo(text[(at + digits)..]);
         percentText.Write(text[..(pattern.Length - 3 + digits)]);
     }

@@ -35,7 +35,7 @@ public sealed class PowerUpTempTip : Component
     private void InitData()
     {
         curUpText.text = $"+{UpNum(1)}%";
-        gradeUpText.text = string.Format(LanguageMgr.GetMessageByTextId(StepText), atkUpList[1]);
+        gradeUpText.text = LanguageMgr.Format(StepText, atkUpList[1]);
         maxText.text = $"(MAX  {atkUpList[2]}%)";
         videoIcon.On = WindowNodeControl.Instance?.IsVideoOwed(AdLocation.InsidePowerUp) != true;
     }

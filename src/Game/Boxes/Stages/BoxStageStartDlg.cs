@@ -53,7 +53,7 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
         }, isOver: kind == null);
         leftText.text = $"{LanguageMgr.GetMessageByTextId(TodayText)}{left}";
         var free = Math.Max(0, TimeBoxEntry.Places - Boxes.HaveBoxNumber());
-        placesText.text = StageText.Format(FreePlacesText, free, TimeBoxEntry.Places);
+        placesText.text = LanguageMgr.Format(FreePlacesText, free, TimeBoxEntry.Places);
         for (var i = 0; i < boxList.Count; i++)
             boxList[i].SetBox(i < free);
     }

@@ -45,9 +45,9 @@ public sealed class PetPrivilegeDlg : Component
         for (var i = 0; i < privilegeTextList.Count; i++)
         {
             var perk = Tables._PetPrivilegeConfig.GetInfo(i + 1)!;
-            privilegeTextList[i].text = StageText.Format(perk.desId, perk.value);
+            privilegeTextList[i].text = LanguageMgr.Format(perk.desId, perk.value);
         }
-        boxText.text = StageText.Format(DailyText, LanguageMgr.GetMessageByTextId(Tables._petBoxConfig[BoxRules.DailyBox].nameLanguageId));
+        boxText.text = LanguageMgr.Format(DailyText, LanguageMgr.GetMessageByTextId(Tables._petBoxConfig[BoxRules.DailyBox].nameLanguageId));
         (buyBtn.Node.On, getBtnGo.On, usedGetBtnGo.On) = (!mine.isOpen, Boxes.IsPrivilegeBoxWaiting(), mine.isOpen && !Boxes.IsPrivilegeBoxWaiting());
         buyBtn.Show(Price.Money(BoxRules.Privilege));
         if (getBtnGo.On)

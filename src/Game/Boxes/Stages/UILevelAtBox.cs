@@ -91,7 +91,7 @@ public sealed class UILevelAtBox : Component
         for (var i = 0; i < waitingList.Count; i++)
             waitingList[i].InitData(boxList.Count + i);
         guaranteeImage.picture = ItemFace.IconOf(Boxes.GetGuaranteeBoxId);
-        guaranteeText.text = Boxes.OnStartCountDown() ? LanguageMgr.GetMessageByTextId(SureNextText) : StageText.Format(SureInText, Boxes.GetGuaranteeBoxFillCount);
+        guaranteeText.text = Boxes.OnStartCountDown() ? LanguageMgr.GetMessageByTextId(SureNextText) : LanguageMgr.Format(SureInText, Boxes.GetGuaranteeBoxFillCount);
         egg.Refresh();
         eggText.text = UIGoldEgg.Filled;
         RefreshMopInfo();
@@ -101,7 +101,7 @@ public sealed class UILevelAtBox : Component
     {
         hintGo.On = Boxes.HaveBoxNumber() >= TimeBoxEntry.Places;
         freeMopUpText.Node.On = !hintGo.On && curSelectChapter < Boxes.curStageId && !IsComingSoon && Boxes.MopUpsLeft(MopUp.Free) > 0;
-        freeMopUpText.text = StageText.Format(FreeMopUpText, Boxes.MopUpsLeft(MopUp.Free));
+        freeMopUpText.text = LanguageMgr.Format(FreeMopUpText, Boxes.MopUpsLeft(MopUp.Free));
     }
 
     public void Btn_OnTurnClick(int pages) => uiChapterScroll.Turn(pages);

@@ -38,7 +38,7 @@ public sealed class UIStageAwardUnit : Component
     private void Refresh()
     {
         star.SetActive(Record.state > TaskState.Running);
-        desText.text = StageText.Format(m_Info.AsksForKills ? KillsText : ClearText, Price.Written(m_Info.targetValue));
+        desText.text = LanguageMgr.Format(m_Info.AsksForKills ? KillsText : ClearText, Price.Written(m_Info.targetValue));
         fillImage.fill = Math.Min(1, (float)Record.value / m_Info.targetValue);
         fillText.text = $"{Record.value}/{m_Info.targetValue}";
         (progressGo.On, finishGo.On, usedGo.On) = (Record.state == TaskState.Running, Record.state == TaskState.Done, Record.state == TaskState.Claimed);

@@ -19,7 +19,7 @@ public sealed class SliderRewardItem : Component
     {
         (id, data) = (index, reward);
         cell.InitData(new() { itemId = reward.id, number = reward.num });
-        daysText.text = string.Format(System.Globalization.CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(DaysText), reward.value);
+        daysText.text = LanguageMgr.Format(DaysText, reward.value);
         (ok.On, already.On) = (reward.state == TaskState.Done, reward.state == TaskState.Claimed);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>Which boxes a stage drops, and how near the sure one is.</summary>
@@ -24,10 +22,10 @@ public sealed class TimeBoxDropProTip : UIScreen<int>
         guaranteeIcon.picture = ItemFace.IconOf(sure);
         fillImage.fill = (float)(times - left) / times;
         fillText.text = $"{times - left}/{times}";
-        mesText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(sure == SureBox.First ? SureText : LaterSureText), left);
+        mesText.text = LanguageMgr.Format(sure == SureBox.First ? SureText : LaterSureText, left);
         var drops = tables._probabilityConfig[tables._boxStageConfig.GetInfo(stageId)!.boxStageDropId].content.itemList;
         var sum = drops.Sum(item => (double)item.weight);
         for (var i = 0; i < proList.Count; i++)
-            proList[i].Show((100 * (drops.Find(item => item.itemId == PetBoxInfo.First + i)?.weight ?? 0) / sum).ToString("0.0", CultureInfo.InvariantCulture));
+            proList[i].Show((100 * (drops.Find(item => item.itemId == PetBoxInfo.First + i)?.weight ?? 0) / sum).ToString("0.0", LanguageMgr.Numbers));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>The daily raffle: a clock whose hand runs round twelve prizes, each to be won once a week.</summary>
@@ -109,7 +107,7 @@ public sealed class RaffleDlg : Component
         if (IsDrawing)
             return;
         timeText.Until(record.Ends, Over);
-        probalityText.text = StageText.Format(ChanceText, Chance.ToString("0.00", CultureInfo.InvariantCulture) + "%");
+        probalityText.text = LanguageMgr.Format(ChanceText, Chance.ToString("0.00", LanguageMgr.Numbers) + "%");
         videoTimesText.text = LanguageMgr.GetMessageByTextId(LeftText) + (record.isVideoGet ? "0" : "1");
         videoBtnGo.grey = record.isVideoGet || Data.IsAllWon;
         diamondBtnGo.grey = Data.IsAllWon;

@@ -126,7 +126,7 @@ public sealed partial class GeneralRaffleDlg : UIScreen<int>
     }
 
     private static string Sure(RegularAward award, int draws) =>
-        StageText.Format(SureText, $"<color=#77F526>{award.targetNum - draws}</color>") + SpriteResoursControl.Instance.WriteStringColorByItemId(award.awardId);
+        LanguageMgr.Format(SureText, $"<color=#77F526>{award.targetNum - draws}</color>") + SpriteResoursControl.Instance.WriteStringColorByItemId(award.awardId);
 
     private void RefreshCurrency()
     {

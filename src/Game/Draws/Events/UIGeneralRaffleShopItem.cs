@@ -36,7 +36,7 @@ public sealed class UIGeneralRaffleShopItem : Component
     {
         var left = Math.Max(0, m_Info.buyNum - Data.GetRaffleShopBuyNumber(m_Info.raffleSeriesId, m_Info.unitId));
         var times = $"{left}/{m_Info.buyNum}";
-        timesText.text = m_Info.IsDaily ? LanguageMgr.GetMessageByTextId(TodayText) + times : StageText.Format(LeftText, times);
+        timesText.text = m_Info.IsDaily ? LanguageMgr.GetMessageByTextId(TodayText) + times : LanguageMgr.Format(LeftText, times);
         Card.Show(new(Cost) { IsSold = left == 0, Tag = "GeneralRaffleShop", DiamondOffer = "CallShop" });
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>The hundred draw: its calendar and its machine.</summary>
@@ -29,7 +27,7 @@ public sealed class HundredRaffleDataMgr
         var prizes = tables._HundredRaffleConfig.Next(m_Record.curRaffleNum, m_Record.taken);
         var (all, weights) = (prizes.Sum(prize => prize.rWeight), prizes.ToLookup(prize => tables._itemConfig[prize.award.itemId].quality, prize => prize.rWeight));
         return new(prizes.ConvertAll(prize => new PropItem { itemId = prize.award.itemId, number = prize.award.number }),
-            [.. Enum.GetValues<Enums.PropQuality>().Select(quality => (100f * weights[quality].Sum() / all).ToString("0.##", CultureInfo.InvariantCulture))], []);
+            [.. Enum.GetValues<Enums.PropQuality>().Select(quality => (100f * weights[quality].Sum() / all).ToString("0.##", LanguageMgr.Numbers))], []);
     }
 
     public void Raffle(int num)

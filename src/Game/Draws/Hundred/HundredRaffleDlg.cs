@@ -76,7 +76,7 @@ public sealed class HundredRaffleDlg : Component
             return;
         }
         var draws = Data.m_Record.curRaffleNum;
-        curTicketNumText.text = StageText.Format(DrawsText, draws);
+        curTicketNumText.text = LanguageMgr.Format(DrawsText, draws);
         var boxes = Tables._HundredRewardConfig.GetInfoList(HundredRewardInfo.Milestone);
         boxList.Show(draws, boxes.ConvertAll(box => new Milestone(box.value, box.awardList, Data.m_Record.pickList.Contains(box.value))), place => OpenBox(boxes[place].value));
         foreach (var group in awardShowList)

@@ -30,7 +30,7 @@ public sealed class UIHundradRaffleShowItem : Component
     public void Refresh()
     {
         maskGo.On = HundredRaffleDataMgr.Instance.m_Record.curRaffleNum < unlockedIndex;
-        unlockedText.text = maskGo.On ? StageText.Format(UnlockedText, unlockedIndex) : StageText.Format(PrizesText, groupTrans.Children.Count);
+        unlockedText.text = maskGo.On ? LanguageMgr.Format(UnlockedText, unlockedIndex) : LanguageMgr.Format(PrizesText, groupTrans.Children.Count);
         loadImage.picture = maskGo.On ? closed : open;
         dimGroup.alpha = maskGo.On ? 0.45f : 1;
     }

@@ -27,7 +27,7 @@ public sealed class UIHundradSignInItem : Component
     public void InitData(HundredRewardInfo day, HundredRaffleDlg dlg)
     {
         (m_Info, m_Dlg) = (day, dlg);
-        dayNumText.text = StageText.Format(DayText, day.value);
+        dayNumText.text = LanguageMgr.Format(DayText, day.value);
         numText.text = $"x{day.awardList[0].number}";
         loadSp.picture = day.index % Week == 0 ? sevenSp : normalSp;
         lightingGo.On = Get<Button>()!.usable = Data.CanSignIn(day.value);

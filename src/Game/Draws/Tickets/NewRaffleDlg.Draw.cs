@@ -71,7 +71,7 @@ public sealed partial class NewRaffleDlg
         fillImage.fill = m_Record.isFinish ? 1 : 0.5f + here.Node.Area!.Offset.X / fillImage.Node.Area!.Extent.X;
         var jackpot = Tables._NewRaffleConfig.GetBigInfo(m_Record.curRoundId, 1)!.award;
         maxItem.Show(jackpot.itemId);
-        maxTitleText.text = StageText.Format(JackpotText, m_Record.curRoundId);
+        maxTitleText.text = LanguageMgr.Format(JackpotText, m_Record.curRoundId);
         maxNumberText.text = "x" + Common.ConvertIntToString(jackpot.number);
         for (var i = 0; i < raffleItemList.Count; i++)
             raffleItemList[i].InitData(i + 1, m_Record.curRoundId, spList);

@@ -29,6 +29,6 @@ public sealed class UINewRaffleItem : RingLamp
         var data = RaffleDataMgr.Instance;
         var left = data.newRafRecord.isFinish ? 0 : Math.Max(0, row.number - data.GetCurRaffleTimes(row.unitIndex));
         cancelGo.On = left == 0;
-        timesText.text = StageText.Format(LeftText, left);
+        timesText.text = LanguageMgr.Format(LeftText, left);
     }
 }

@@ -18,6 +18,6 @@ public sealed class UIRaffleBuyItem : LimitedPack
     public override void Refresh()
     {
         base.Refresh();
-        worthText.text = StageText.Format(WorthText, Worth.Times(ConfigAssetsMgr.Instance, Product, Product.awardList));
+        worthText.text = LanguageMgr.Format(WorthText, Worth.Times(ConfigAssetsMgr.Instance, Product, Product.awardList));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Tovik.Game;
@@ -22,7 +21,7 @@ public static partial class PerkText
         ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry ? Of(entry.desId, entry.value, color) : "";
 
     public static string Of(int textId, int value, string? color) =>
-        string.Format(CultureInfo.InvariantCulture, Marked(LanguageMgr.GetMessageByTextId(textId)), value)
+        string.Format(LanguageMgr.Numbers, Marked(LanguageMgr.GetMessageByTextId(textId)), value)
             .Replace("[", color == null ? "" : $"<color={color}>", StringComparison.Ordinal)
             .Replace("]", color == null ? "" : "</color>", StringComparison.Ordinal);
 

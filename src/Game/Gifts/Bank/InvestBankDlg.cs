@@ -93,7 +93,7 @@ public sealed class InvestBankDlg : Component
         }
         var due = Due();
         (claimBtnGo.On, speechGo.On) = (due > 0, due == 0 && Data.GetDueDay(curPageId) < last);
-        claimText.text = StageText.Format(ClaimText, due);
+        claimText.text = LanguageMgr.Format(ClaimText, due);
         showText.Show(curPageId == 1 ? DiamondsText : MoneyText);
     }
 

@@ -34,7 +34,7 @@ public sealed class UIInvestBuyItem : Component
         probalityGo.On = btnMesText.Node.On = price.Node.On;
         probalityText.Show(m_Info.languageId);
         var (plans, passed) = (ConfigAssetsMgr.Instance._InvestConfig, Data.GetDueDay(pageId));
-        btnMesText.text = StageText.Format((passed == 0 ? TotalText : AtOnceText) + blockId - 1, plans.Payout(pageId, blockId, 0, passed == 0 ? plans.GetMaxDay(pageId) : passed));
+        btnMesText.text = LanguageMgr.Format((passed == 0 ? TotalText : AtOnceText) + blockId - 1, plans.Payout(pageId, blockId, 0, passed == 0 ? plans.GetMaxDay(pageId) : passed));
     }
 
     public void Btn_OnBuyClick()

@@ -98,7 +98,7 @@ public sealed class UIMonthCardItem : Component
         hintText?.text = StageText.DaysLeft(days);
         priceText.text = Shop.GetShopPopupPrice(payId);
         buyAwardItem.text = $"{ConfigAssetsMgr.Instance._payConfig[payId].awardList[0].number}";
-        dailyAwardItem?.text = StageText.Format(DailyText, Card.diamondAward);
+        dailyAwardItem?.text = LanguageMgr.Format(DailyText, Card.diamondAward);
     }
 
     protected override void OnWake()

@@ -43,7 +43,7 @@ public sealed class UIFoundationRoundItem : Component
         else if (m_RoundId == FoundationConfig.Rounds && !Unlocking.Passed(GameParam.UnLockChapter_Pet))
             Unlocking.SayLocked(GameParam.UnLockChapter_Pet);
         else
-            Toast.Refuse(StageText.Format(OpensText, ConfigAssetsMgr.Instance._foundationConfig.GetInfo(m_RoundId, 0)!.roleLv));
+            Toast.Refuse(LanguageMgr.Format(OpensText, ConfigAssetsMgr.Instance._foundationConfig.GetInfo(m_RoundId, 0)!.roleLv));
     }
 
     protected override void OnEnable() => EventManager.Instance.OnMainRedPointRefreshEvent += RefreshRedPoint;

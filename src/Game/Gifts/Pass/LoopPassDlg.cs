@@ -176,7 +176,7 @@ public sealed class LoopPassDlg : Component
         var last = Tables._PassConfig.GetInfo(PassInfo.Level, Top, curActivityId)!.goldList[0];
         var real = PlayerDataMgr.Instance.Received(last);
         foreach (var text in promiseTextList)
-            text.text = real == last ? LanguageMgr.GetMessageByTextId(NewLookText) : StageText.Format(KnownLookText, real.number);
+            text.text = real == last ? LanguageMgr.GetMessageByTextId(NewLookText) : LanguageMgr.Format(KnownLookText, real.number);
     }
 
     private string PriceOf(int payDan) => ShopDataMgr.Instance.GetShopPopupPrice(Tables._PassPayConfig.GetInfo(curActivityId, payDan)!.payId);
@@ -184,7 +184,7 @@ public sealed class LoopPassDlg : Component
     private void ShowOffers()
     {
         (priceText_1.text, priceText_2.text) = (PriceOf(PassPayInfo.Plain), PriceOf(PassPayInfo.WithLevels));
-        levelsText.text = StageText.Format(WithLevelsText, Tables.GetCommonParam().SuperPassLvUp);
+        levelsText.text = LanguageMgr.Format(WithLevelsText, Tables.GetCommonParam().SuperPassLvUp);
         foreach (var cell in showGroupTrans.Children.ToArray())
             cell.Destroy();
         showItemGo.Fill(showGroupTrans, Tables._PassConfig.Awards(curActivityId, 0, Top, isGold: true).ConvertAll(PlayerDataMgr.Instance.Received), ShowcaseSize);

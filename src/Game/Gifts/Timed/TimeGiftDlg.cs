@@ -55,7 +55,7 @@ public sealed class TimeGiftDlg : UIScreen<int>
         Shop.IsTimeGiftNew = false;
         EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
         TAStatisticsControl.Instance.DoStatistics_WindowShow("TimeGift");
-        nameText.text = StageText.Format(gift.languageId, gift.conditionList[0]);
+        nameText.text = LanguageMgr.Format(gift.languageId, gift.conditionList[0]);
         priceText.text = Shop.GetShopPopupPrice(gift.id);
         superValueText.text = $"x{Worth.Times(Tables, Tables._payConfig[gift.id], gift.awardList)}";
         timeText.Until(record.time, FlyAway);

@@ -24,7 +24,7 @@ public sealed class UINewDaysGiftItem : Component
     public void InitData(int payId, int dayId)
     {
         (m_PayId, m_DayId) = (payId, dayId);
-        dayText.text = StageText.Format(DayText, dayId);
+        dayText.text = LanguageMgr.Format(DayText, dayId);
         foreach (var cell in groupTrans.Children.ToArray())
             cell.Destroy();
         itemGo.Fill(groupTrans, ConfigAssetsMgr.Instance._DaysGiftConfig.GetInfo(payId, dayId)!.awardList, CellSize);

@@ -57,7 +57,7 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         owed = rewards.FindAll(reward => !IsDust(reward));
         var level = PlayerDataMgr.Instance.curRoleLevel;
         levelText.Write(level);
-        levelText_2.text = string.Format(LanguageMgr.GetMessageByTextId(ReachedText), level);
+        levelText_2.text = LanguageMgr.Format(ReachedText, level);
         videoBtnGo.On = rewards.Exists(reward => reward.itemId == (int)Enums.CurrencyType.Diamond);
         if (CommonParam.isOpenPlatformMode)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.LevelUpDiamond);

@@ -65,7 +65,7 @@ public sealed partial class ServerSystem
     {
         if (UIDynamicEffectMgr.Instance is not { } overlay)
             return;
-        var message = string.Format(LanguageMgr.GetMessageByTextId(textId), code);
+        var message = LanguageMgr.Format(textId, code);
         var now = World.Current.Clock.RealNow;
         if (shownAt.TryGetValue(message, out var last) && now - last < Echo)
             return;

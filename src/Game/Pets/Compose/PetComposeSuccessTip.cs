@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>Celebrates a pet that was merged, beside the values of the step before it. The argument is its unique id.</summary>
@@ -41,6 +39,6 @@ public sealed class PetComposeSuccessTip : UIScreen<int>, IPetSkillHint
         }
         var skill = Tables._petSkillConfig[pet.skillList[^1]];
         skillItem.Show(skill.index);
-        entryText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(skill.mesId), skill.addValue);
+        entryText.text = LanguageMgr.Format(skill.mesId, skill.addValue);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>A slot for a passive skill of a pet.</summary>
@@ -65,7 +63,7 @@ public sealed class UIPetSkillItem : Component
     public void ShowSkillDestribute()
     {
         var (name, describe) = Tables._petSkillConfig.GetInfo(m_SkillId) is { } skill
-            ? (LanguageMgr.GetMessageByTextId(skill.nameId), string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(skill.mesId), skill.addValue))
+            ? (LanguageMgr.GetMessageByTextId(skill.nameId), LanguageMgr.Format(skill.mesId, skill.addValue))
             : (LanguageMgr.GetMessageByTextId(ClosedText), LanguageMgr.GetMessageByTextId(OpensWithText + arrayId));
         Node.Up<IPetSkillHint>()?.ShowDesHint(new() { boxTrans = Node, name = name, describe = describe });
     }

@@ -81,7 +81,7 @@ public sealed partial class RoleInfoTip : Component
     private static string NameOf(int itemId) => LanguageMgr.GetMessageByTextId(Tables._itemConfig[itemId].nameId);
 
     /// <summary>Players know heroes, pets and stages by their names, not by their ids.</summary>
-    private static string Condition(PalyerIconInfo row) => StageText.Format(row.languageId, row.lockedType switch
+    private static string Condition(PalyerIconInfo row) => LanguageMgr.Format(row.languageId, row.lockedType switch
     {
         AvatarLock.Item => NameOf(row.lockValue),
         AvatarLock.Stage => StageText.Number(Tables._stageConfig.GetInfo(row.lockValue)!),

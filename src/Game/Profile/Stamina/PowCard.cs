@@ -15,7 +15,7 @@ public sealed class PowCard : Component
     public void Show(string amount, int left, string price)
     {
         amountText.text = amount;
-        timesText.text = string.Format(LanguageMgr.GetMessageByTextId(LeftText), left);
+        timesText.text = LanguageMgr.Format(LeftText, left);
         priceText.text = price;
         Tint(Node, left <= 0);
     }

@@ -29,7 +29,7 @@ public sealed class AltarDlg : Component
         powerText.text = Step(row.power, next.power);
         hpText.text = Step(row.hp, next.hp);
         bluePoolText.Write(row.bluePower);
-        blueRecoverText.text = string.Format(LanguageMgr.GetMessageByTextId(PerMinuteText), row.grow);
+        blueRecoverText.text = LanguageMgr.Format(PerMinuteText, row.grow);
         UIEntryShowItem.Fill(groupTrans, itemGo, Config.Perks(), Altar.altarLv);
         UICurrencyPayShow.Show(payShowList, price);
         levelUpBtnGo.On = price != null;

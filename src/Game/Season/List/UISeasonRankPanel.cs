@@ -92,7 +92,7 @@ public sealed class UISeasonRankPanel : Component
         var canRise = leagues.CanRise(own.danLv);
         riseGo.On = canRise && Data.Ranks.Count > SeasonRewardConfig.Rising;
         if (canRise)
-            riseText.text = StageText.Format(RiseText, SeasonRewardConfig.Rising, LanguageMgr.GetMessageByTextId(leagues[own.danLv + 1].desId));
+            riseText.text = LanguageMgr.Format(RiseText, SeasonRewardConfig.Rising, LanguageMgr.GetMessageByTextId(leagues[own.danLv + 1].desId));
         var (top, at) = (0f, 0);
         foreach (var place in Data.Ranks.Skip(Podium))
         {
@@ -102,7 +102,7 @@ public sealed class UISeasonRankPanel : Component
             row.Node.On = true;
             row.Node.Area!.Offset = new(0, -top - Step / 2);
             var isOwn = place.rankIndex == own.rankIndex;
-            row.Show(place, isOwn, isOwn && canRise && place.rankIndex > SeasonRewardConfig.Rising ? StageText.Format(MoreText, Common.ConvertLongToString(Data.Ranks[SeasonRewardConfig.Rising - 1].score - place.score + 1)) : "");
+            row.Show(place, isOwn, isOwn && canRise && place.rankIndex > SeasonRewardConfig.Rising ? LanguageMgr.Format(MoreText, Common.ConvertLongToString(Data.Ranks[SeasonRewardConfig.Rising - 1].score - place.score + 1)) : "");
             top += Step;
             if (place.rankIndex == SeasonRewardConfig.Rising && riseGo.On)
             {

@@ -36,7 +36,7 @@ public sealed class UISeasonShopItem : Component
     {
         var left = Data.LeftOf(m_Info);
         nameText.Show(m_Info.payType == SeasonShopInfo.ForMoney ? Tables._payConfig[m_Info.price].desLanguageId : Tables._itemConfig[m_Info.awardList[0].itemId].nameId);
-        timesText.text = StageText.Format(LeftText, left);
+        timesText.text = LanguageMgr.Format(LeftText, left);
         timesText.Node.On = left > 0;
         maskGo.On = Data.snRecord.danLv < m_Info.danLimit;
         if (maskGo.On)

@@ -6,5 +6,5 @@ public sealed record RankDataRecord(int rankIndex, int playerId, int avtarId, in
     private const int ChampionText = 9650056;
 
     /// <summary>The champions of the arena are named as such.</summary>
-    public string ShownName => playerId < SeasonPlace.PlayersFrom ? StageText.Format(ChampionText, playerName) : playerName;
+    public string ShownName => playerId < SeasonPlace.PlayersFrom ? LanguageMgr.Format(ChampionText, playerName) : playerName;
 }

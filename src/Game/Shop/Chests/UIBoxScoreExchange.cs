@@ -18,7 +18,7 @@ public sealed class UIBoxScoreExchange : Component
         if (CurNum < MaxNum)
         {
             exchangeText.Node.Shake();
-            Toast.Refuse(string.Format(LanguageMgr.GetMessageByTextId(PointsText), MaxNum));
+            Toast.Refuse(LanguageMgr.Format(PointsText, MaxNum));
             Debugger.Log($"积分不足：{CurNum}");
             return;
         }

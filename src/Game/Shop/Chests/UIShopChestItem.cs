@@ -78,7 +78,7 @@ public class UIShopChestItem : Component
         var text = timesDestribeText[place];
         text.Node.Parent!.On = times > 0;
         if (times > 0)
-            text.text = string.Format(LanguageMgr.GetMessageByTextId(textId), times);
+            text.text = LanguageMgr.Format(textId, times);
     }
 
     private void ShowWait(ChestInfoC chest, bool isFree)

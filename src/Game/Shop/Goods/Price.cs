@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovik.Game;
 
 /// <summary>What something costs.</summary>
@@ -15,7 +13,7 @@ public readonly record struct Price(PayBy By, int Id = 0, int Number = 0)
     public static Price Money(int payId) => new(PayBy.Money, payId);
 
     /// <summary>A number as it stands on price tags.</summary>
-    public static string Written(int number) => number < 100_000 ? number.ToString("N0", CultureInfo.InvariantCulture) : Common.ConvertIntToString(number);
+    public static string Written(int number) => number < 100_000 ? number.ToString("N0", LanguageMgr.Numbers) : Common.ConvertIntToString(number);
 
     /// <summary>He has what it costs; money is asked for when he orders.</summary>
     public bool IsMet => By != PayBy.Items || ProbabilityDropMgr.Held(Id) >= Number;

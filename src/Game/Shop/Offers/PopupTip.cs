@@ -38,6 +38,6 @@ public sealed class PopupTip : UIScreen<int>
     private void ShowFair(Node page, Text promise, int boxId)
     {
         page.On = m_Id == boxId;
-        promise.text = string.Format(LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._boxConfig[boxId].minimumLanguageId), ShopDataMgr.Instance.GetChestInfo(boxId).ssMinimumTimes);
+        promise.text = LanguageMgr.Format(ConfigAssetsMgr.Instance._boxConfig[boxId].minimumLanguageId, ShopDataMgr.Instance.GetChestInfo(boxId).ssMinimumTimes);
     }
 }

@@ -17,6 +17,6 @@ public static class Handicaps
     public static string TextOf(StageInfo stage, int line, int difficulty)
     {
         var handicap = stage.Handicap(line, difficulty);
-        return StageText.Format(FirstText + line, handicap.param_x, handicap.param_y);
+        return LanguageMgr.Format(FirstText + line, handicap.param_x, handicap.param_y);
     }
 }

@@ -44,7 +44,7 @@ public sealed class UIChallengePanel : Component
             item.InitData();
         lockedGo.Index = groupTrans.Node.Children.Count;
         if (lockedGo.On = passed < all.Count)
-            lockedText.text = StageText.Format(NextText, all[passed].chapterId);
+            lockedText.text = LanguageMgr.Format(NextText, all[passed].chapterId);
     }
 
     public void Btn_OnCloseClick()

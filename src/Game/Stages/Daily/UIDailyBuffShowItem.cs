@@ -12,5 +12,5 @@ public sealed class UIDailyBuffShowItem : ItemFace, IBanner
     }
 
     public static string Describe(int entryId) =>
-        ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry ? StageText.Format(entry.desId, entry.value) : "";
+        ConfigAssetsMgr.Instance._entryConfig.GetInfo(entryId) is { } entry ? LanguageMgr.Format(entry.desId, entry.value) : "";
 }

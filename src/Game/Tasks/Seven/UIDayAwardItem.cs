@@ -26,7 +26,7 @@ public sealed class UIDayAwardItem : Component
         goal.kindImage.picture = kind;
         goal.Show(new(task.index, task.desId, task.targetNumber, new() { itemId = task.itemId, number = task.itemNum }), record.num, record.stateId);
         if (task.missionId == ClearStage && ConfigAssetsMgr.Instance._stageConfig.GetInfo(task.targetNumber) is { } stage)
-            goal.mesText.text = StageText.Format(task.desId, StageText.Number(stage));
+            goal.mesText.text = LanguageMgr.Format(task.desId, StageText.Number(stage));
         loadImage.picture = record.stateId == TaskState.Done ? done : running;
         awardGo.On = record.stateId != TaskState.Claimed;
         // On its button, or below the bar.

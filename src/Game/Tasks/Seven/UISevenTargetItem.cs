@@ -40,7 +40,7 @@ public sealed class UISevenTargetItem : Component
     public void Refresh()
     {
         var (state, record) = (Data.GetSevenTargetState(m_Info.taskType, m_Info.unit, m_Dlg.curActivityId), Data.GetSevenNormalRecord(m_Dlg.curActivityId));
-        mesText.text = StageText.Format(m_Info.languageId, m_Info.value);
+        mesText.text = LanguageMgr.Format(m_Info.languageId, m_Info.value);
         fillText.text = $"{Math.Min(IsPayment ? record.accumulatedRecharge : record.maxTargetDay, m_Info.value)}/{m_Info.value}";
         (incompleteGo.On, finishGo.On, receivedGo.On) = (state == TaskState.Running, state == TaskState.Done, state == TaskState.Claimed);
     }

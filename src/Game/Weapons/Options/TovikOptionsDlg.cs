@@ -176,7 +176,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     {
         // The heal only comes when nothing else is left to deal.
         var isLast = itemList[0].type == OptionKind.Heal;
-        freeTimesText.text = string.Format(LanguageMgr.GetMessageByTextId(RerollsLeft), Record.TovikAllowRandomTimes);
+        freeTimesText.text = LanguageMgr.Format(RerollsLeft, Record.TovikAllowRandomTimes);
         refreshBtnGo.On = !isLast && (Record.IsKeepRefreshTovik || Record.TovikAllowRandomTimes > 0);
         refreshBtnGo_Vedio.On = freeBtnEnterGo.On = !isLast && vedioNum > 0 && isShowVedioLimit;
     }

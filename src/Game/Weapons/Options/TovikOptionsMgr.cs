@@ -94,7 +94,7 @@ public sealed partial class TovikOptionsMgr
             type = type,
             level = level,
             name = Message(attribute.nameId),
-            des = string.Format(Message(attribute.desId), attribute.addNum),
+            des = LanguageMgr.Format(attribute.desId, attribute.addNum),
             exclusiveId = attribute.exclusivesTab,
         };
     }
