@@ -125,7 +125,7 @@ public sealed class UIAwardItem : ItemFace
         if (!ShowItem(item.itemId))
             return;
         // By shares, so that the icon still fits when a grid gives the cell another size.
-        var edge = Kind is ItemKind.Hero or ItemKind.Relic ? 0 : (1 - IconShare) / 2;
+        var edge = Kind is ItemKind.Hero or ItemKind.AvatarFrame or ItemKind.Relic ? 0 : (1 - IconShare) / 2;
         var area = iconImage.Node.Area!;
         area.Anchor = new(edge, edge, 1 - edge, 1 - edge);
         area.Size = Vector2.Zero;
