@@ -76,7 +76,7 @@ public sealed class UICountdown : Component
         if (minutes)
             showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / 60:D2}:{shown % 60:D2}"));
         else if (brief && shown >= 2 * Day)
-            showText.text = string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(OnlyDaysText), shown / Day);
+            showText.text = LanguageMgr.Format(OnlyDaysText, shown / Day);
         else if (clock || brief)
             showText.Write(string.Create(CultureInfo.InvariantCulture, stackalloc char[20], $"{shown / Hour:D2}:{shown / 60 % 60:D2}:{shown % 60:D2}"));
         else
@@ -85,6 +85,6 @@ public sealed class UICountdown : Component
 
     /// <summary>Days and hours, or hours and minutes when less than a day is left. The last minute is one until it is over.</summary>
     public static string InWords(int seconds) => seconds >= Day
-        ? string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(DaysText), seconds / Day, seconds % Day / Hour)
-        : string.Format(CultureInfo.InvariantCulture, LanguageMgr.GetMessageByTextId(HoursText), seconds / Hour, seconds is > 0 and < 60 ? 1 : seconds % Hour / 60);
+        ? LanguageMgr.Format(DaysText, seconds / Day, seconds % Day / Hour)
+        : LanguageMgr.Format(HoursText, seconds / Hour, seconds is > 0 and < 60 ? 1 : seconds % Hour / 60);
 }
