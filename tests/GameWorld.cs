@@ -157,12 +157,23 @@ public class GameWorld : IDisposable
         Until(() => !RunGate.Instance.IsBusy && !UIDynamicEffectMgr.Instance.AreIconsWatched);
     }
 
+    /// <summary>Lives until what has just come under the finger takes a press.</summary>
+    public void Notice() => Live(0.5f);
+
+    /// <summary>Pays in the store, once its page could be read.</summary>
+    public void Pay()
+    {
+        Until(() => Sees("pay"));
+        Live(1);
+        Tap("pay");
+    }
+
     /// <summary>Waits for a tip that any tap closes, and taps it away.</summary>
     public void Dismiss(UITipId tip)
     {
         Until(() => UIMgr.Instance.IsShowByTip(tip));
         Until(() => !UIMgr.Instance.IsShowByTip(tip), each: () => Tap(new Vector2(0, -700)));
-        Live(0.3f);
+        Notice();
     }
 
     /// <summary>The log has complained with each of these words, and that is right.</summary>

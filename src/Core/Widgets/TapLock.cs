@@ -1,6 +1,6 @@
 namespace Tovik.Core;
 
-/// <summary>For a tip that any tap closes: in its first moments none does, so that nobody taps it away unseen.</summary>
+/// <summary>For what any tap closes, or a single one pays: in its first moments none does, so that it is seen before.</summary>
 public sealed class TapLock(float seconds = 0.3f)
 {
     private double until;

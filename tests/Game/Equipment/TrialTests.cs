@@ -138,8 +138,7 @@ public sealed class TrialTests
     private static void Pay(GameWorld game, UITrialCard card)
     {
         game.Tap(card.buyButton.Node);
-        game.Live(1);
-        game.Tap("pay");
+        game.Pay();
         game.Live(2);
     }
 }

@@ -84,9 +84,7 @@ public sealed class CardScreenTests
     private static void Buy(GameWorld game, string button)
     {
         game.Tap(button);
-        game.Until(() => game.Sees("pay"));
-        game.Live(0.3f);
-        game.Tap("pay");
+        game.Pay();
         game.Until(() => !game.Sees(button));
     }
 }

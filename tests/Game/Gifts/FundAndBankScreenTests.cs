@@ -26,9 +26,7 @@ public sealed class FundAndBankScreenTests
         game.Dismiss(UITipId.Award);
 
         game.Tap("buyFundSilver");
-        game.Until(() => game.Sees("pay"));
-        game.Live(0.3f);
-        game.Tap("pay");
+        game.Pay();
         game.Until(() => Waiting().Count() == 3);
         Assert.Equal("110000000", shop.GetFoundationState());
         // A new level opens its row without a new list.

@@ -197,7 +197,7 @@ public sealed class PurchaseTests : IDisposable
 
     private void Pay()
     {
-        game.Tap("pay");
+        game.Pay();
         game.Live(0.5f);
     }
 

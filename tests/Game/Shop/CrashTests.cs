@@ -15,8 +15,7 @@ public sealed class CrashTests : IDisposable
         ("diamonds for money", game =>
         {
             Tap(game, "pack103");
-            game.Live(1);
-            game.Tap("pay");
+            game.Pay();
         }),
         ("diamonds for store credit", game =>
         {

@@ -77,8 +77,7 @@ public sealed class SecretShopTests : IDisposable
         battle.Until(() => UI.IsShowByTip(UITipId.DiamondBuy));
         battle.Live(1);
         battle.Tap("pack102");
-        battle.Until(() => battle.Sees("pay"));
-        battle.Tap("pay");
+        battle.Pay();
         battle.Until(() => Diamonds == 1000);
         battle.Live(2);
         UI.HideTip(UITipId.DiamondBuy);

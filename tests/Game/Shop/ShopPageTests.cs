@@ -214,8 +214,7 @@ public sealed class ShopPageTests
             var before = Held(1);
             Assert.Equal(bonus, card.Good.Bonus);
             game.Tap(card.price.Node);
-            game.Until(() => game.Sees("pay"));
-            game.Tap("pay");
+            game.Pay();
             game.Until(() => CurrencyMgr.Instance.GetTokensById(1) > before);
             Assert.Equal(before + diamonds, Held(1));
             game.Live(3);

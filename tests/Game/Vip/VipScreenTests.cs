@@ -16,9 +16,7 @@ public sealed class VipScreenTests
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (2900, [1]));
         game.Live(0.5f);
         WindowNodeControl.Instance!.Buy(105, "Test");
-        game.Until(() => game.Sees("pay"));
-        game.Live(0.3f);
-        game.Tap("pay");
+        game.Pay();
         for (var level = 2; level <= 4; level++)
         {
             game.Until(() => UI.IsShowByTip(UITipId.VipUpTip) && game.Words.Contains($"VIP {level}"));
@@ -37,9 +35,7 @@ public sealed class VipScreenTests
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (2900, [1, 2, 3]));
         WindowNodeControl.Instance!.ActionEnqueue(WindowNodeControl.FirstGift);
         WindowNodeControl.Instance.Buy(105, "Test", Claims.Celebrate);
-        game.Until(() => game.Sees("pay"));
-        game.Live(0.3f);
-        game.Tap("pay");
+        game.Pay();
         game.Dismiss(UITipId.Award);
         game.Until(() => UI.IsShowByTip(UITipId.VipUpTip));
         game.Live(1);
@@ -66,9 +62,7 @@ public sealed class VipScreenTests
         game.Dismiss(UITipId.Award);
 
         game.Tap(page.tqBuyBtn);
-        game.Until(() => game.Sees("pay"));
-        game.Live(0.3f);
-        game.Tap("pay");
+        game.Pay();
         game.Until(() => UI.IsShowByTip(UITipId.Award));
         game.Dismiss(UITipId.Award);
         Assert.Equal((false, 1 + 3), (page.tqBuyBtn.On, SampleAccount.Look(turn => turn.Ledger.Held(3))));
@@ -98,10 +92,8 @@ public sealed class VipScreenTests
             game.Tap("vipLevel1");
             game.Live(1);
             game.Tap(UI.Node.FindAll<VipItem>()[0].tqBuyBtn);
-            game.Until(() => game.Sees("pay"));
-            game.Live(0.3f);
             _ = isHeard ? new FlakyLine { Loses = Op.RepairOrder } : new FlakyLine { Blocks = Op.RepairOrder };
-            game.Tap("pay");
+            game.Pay();
             game.Live(2);
             Assert.Equal(isHeard ? keys + 3 : keys, ProbabilityDropMgr.Held(SilverKey));
             game.Expect(FlakyLine.Down);

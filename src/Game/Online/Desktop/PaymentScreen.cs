@@ -14,6 +14,9 @@ public sealed class PaymentScreen : PlatformScreen
     private PayParams payment = null!;
     private bool isPaying;
 
+    /// <summary>Nobody pays before he has seen what, whatever he was pressing.</summary>
+    private readonly TapLock tapLock = new(seconds: 0.8f);
+
     public static void Ask(PayParams payment)
     {
         var tables = ConfigAssetsMgr.Instance;
@@ -24,6 +27,7 @@ public sealed class PaymentScreen : PlatformScreen
         }
         var screen = Open<PaymentScreen>(nameof(PaymentScreen));
         screen.payment = payment;
+        screen.tapLock.Begin();
         screen.nameText.text = LanguageMgr.GetMessageByTextId(product.desLanguageId);
         screen.priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(product.id);
         if (product.awardList is [var first, ..] && tables._itemConfig.GetInfo(first.itemId) is { } item)
@@ -32,7 +36,7 @@ public sealed class PaymentScreen : PlatformScreen
 
     public void Btn_OnPayClick()
     {
-        if (!isPaying && !IsLeaving)
+        if (!tapLock.Holds && !isPaying && !IsLeaving)
             Run(Pay());
     }
 
