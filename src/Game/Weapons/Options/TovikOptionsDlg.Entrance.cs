@@ -62,6 +62,8 @@ public sealed partial class TovikOptionsDlg
             card.Area!.Offset = card.Area.Offset with { X = i % 2 == 0 ? -Away : Away };
             card.Motion().Real().Wait(Apart * i).Then(() => Swish(card)).OffsetXTo(0, Flight).Ease(Ease.OutBack);
         }
+        // The highlight may still stand on what deals again, for a price.
+        World.Current.Keys.LeadTo(itemList[0].loadImage.Node);
         entrance = buttons.Node.Motion().Real().Wait(Flight + Apart * itemList.Count).Then(Settle);
     }
 

@@ -27,22 +27,22 @@ internal sealed class Ring
         }
         var near = frame.On ? 1 - MathF.Exp(-Quick * RealTime.Delta) : 1;
         var area = frame.Area!;
-        var low = target.Low with { Y = Foot(target) };
-        (area.Offset, area.Size) = (Vector2.Lerp(area.Offset, (low + target.High) / 2, near), Vector2.Lerp(area.Size, target.High - low, near));
+        var (low, high) = Around(target);
+        (area.Offset, area.Size) = (Vector2.Lerp(area.Offset, (low + high) / 2, near), Vector2.Lerp(area.Size, high - low, near));
         frame.On = true;
     }
 
-    /// <summary>A name that hangs out of its button at the bottom is framed too, not crossed out.</summary>
-    private static float Foot(Target target)
+    /// <summary>A name that hangs out of its button is framed too, not crossed out.</summary>
+    private static (Vector2 Low, Vector2 High) Around(Target target)
     {
-        var foot = Targets.Corners(target.Node).Low.Y;
+        var (low, high) = (target.Low, target.High);
         // A list shows only a part of it.
-        if (foot < target.Low.Y)
-            return target.Low.Y;
+        if (Targets.Corners(target.Node) != (low, high))
+            return (low, high);
         var children = target.Node.Children;
         for (var i = 0; i < children.Count; i++)
             if (children[i] is { Active: true, Area: { } area } child && child.Get<Text>() is { } name)
-                foot = MathF.Min(foot, area.Middle.Y - name.Measured.Y / 2);
-        return foot;
+                (low, high) = (Vector2.Min(low, area.Middle - name.Measured / 2), Vector2.Max(high, area.Middle + name.Measured / 2));
+        return (low, high);
     }
 }
