@@ -15,6 +15,13 @@ public sealed class DlgAction : Component
         private set => Area.Of(Node).Deaf = value;
     }
 
+    /// <summary>What lies below is covered from the first moment, also where the panel that hides it still grows.</summary>
+    protected override void OnWake()
+    {
+        if (Node.Get<Widget>() == null)
+            Node.Add<Zone>();
+    }
+
     protected override void OnEnable() => Show();
 
     public void Show()

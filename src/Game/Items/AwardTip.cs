@@ -96,7 +96,6 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
         if (tapLock.Holds)
             return;
         Node.On = false;
-        WindowNodeControl.Instance?.Settle();
         foreach (var id in list.Select(item => item.itemId).Distinct())
             UIDynamicEffectMgr.Instance.CreateCurrencyEffect(id, groupTrans);
         var guide = NoviceGuideDataMgr.Instance;

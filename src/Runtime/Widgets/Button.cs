@@ -50,6 +50,9 @@ public sealed class Button : Component, IPress, IClick
 
     public event Action? Clicked;
 
+    /// <summary>The moment of real time at which it came.</summary>
+    internal double Since { get; private set; }
+
     /// <summary>How far it has sunk, 0 to 1.</summary>
     internal float Depth { get; private set; }
 
@@ -59,7 +62,11 @@ public sealed class Button : Component, IPress, IClick
             Node.Add<Zone>();
     }
 
-    protected internal override void OnEnable() => Area.Of(Node).Button = this;
+    protected internal override void OnEnable()
+    {
+        Area.Of(Node).Button = this;
+        Since = RealTime.Now;
+    }
 
     protected internal override void OnDisable()
     {

@@ -23,6 +23,8 @@ public sealed class Pointer
     private Vector2? tap;
     private bool tapped;
 
+    internal SecondPress Second { get; } = new();
+
     /// <summary>The finger on the canvas.</summary>
     public Vector2 Point { get; private set; }
 
@@ -49,6 +51,9 @@ public sealed class Pointer
 
     internal void Tell(Button button) => Clicked.Raise(button);
 
+    /// <summary>A key's tap has come down and not yet gone up.</summary>
+    internal bool IsTapping => tap != null;
+
     /// <summary>Comes down at a point and goes up again, for a key.</summary>
     internal void Tap(Vector2 point) => tap ??= point;
 
@@ -59,6 +64,7 @@ public sealed class Pointer
             Tapping(at);
             return;
         }
+        Second.Look(this);
         Move = input.Pressed ? Vector2.Zero : input.Point - Point;
         Point = input.Point;
         Pressed = input.Pressed;
@@ -89,7 +95,11 @@ public sealed class Pointer
         first = Top(Point);
         (from, inside, moved) = (Point, true, false);
         pressed = Nearest<IPress>(first?.Node);
-        clicked = Nearest<IClick>(first?.Node);
+        var under = Around<IClick>(first?.Node);
+        var isMeant = tap != null || Second.Sees(under, Point);
+        clicked = isMeant ? Nearest<IClick>(first?.Node) : null;
+        if (isMeant)
+            Second.Press(under, Point);
         dragged = null;
         Each<IPress>(pressed, static (press, pointer) => press.OnPointerDown(pointer));
     }
@@ -129,6 +139,7 @@ public sealed class Pointer
     {
         var target = clicks ? clicked : null;
         Let();
+        Second.Lift(Point, dragged != null);
         if (dragged != null)
             Each<IDrag>(dragged, static (drag, pointer) => drag.OnDragEnd(pointer));
         if (target != null && Nearest<IClick>(Top(Point)?.Node) == target)
@@ -168,6 +179,12 @@ public sealed class Pointer
         for (var around = node; around != null; around = around.Parent)
             if (around.Area is { Deaf: true })
                 return null;
+        return Around<T>(node);
+    }
+
+    /// <summary>The same, also where it is deaf.</summary>
+    internal static Node? Around<T>(Node? node)
+    {
         for (; node != null; node = node.Parent)
             foreach (var component in node.Components)
                 if (component is T && component.Running)

@@ -48,6 +48,9 @@ public sealed class ScrollView : Widget, IDrag
     /// <summary>Whole notches of the wheel, or a key, turn so many pages on. Whoever listens does that in place of the list.</summary>
     public event Action<int>? Turned;
 
+    /// <summary>It has buttons that turn its pages, so keys need not move it.</summary>
+    internal bool Turns => pages || Turned != null;
+
     /// <summary>0 at the beginning, 1 at the end.</summary>
     public float Value
     {
@@ -147,7 +150,7 @@ public sealed class ScrollView : Widget, IDrag
     {
         if (!scrolls || Range <= 0)
             return false;
-        if (pages || Turned != null)
+        if (Turns)
         {
             // A touchpad turns by small parts.
             notch = notch * turns < 0 ? turns : notch + turns;

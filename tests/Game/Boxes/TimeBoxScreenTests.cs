@@ -49,6 +49,7 @@ public sealed class TimeBoxScreenTests
         game.Tap("openNow");
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.OpenTimeBox));
         Assert.False(UIMgr.Instance.IsShowByDlg(UIDlgId.TimeBoxShow));
+        game.Notice();
         game.Tap("showAll");
         game.Live(3);
         game.Tap("close");

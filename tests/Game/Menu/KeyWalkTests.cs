@@ -66,7 +66,8 @@ public sealed class KeyWalkTests : GameWorld
         Assert.True(faults.Count == 0, string.Join('\n', faults.Order(StringComparer.Ordinal)));
     }
 
-    private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node) || node.Up<ScrollView>() != null));
+    /// <summary>The pages of the map have buttons that turn them.</summary>
+    private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node) || node.Up<ScrollView>() is { } list && list.Get<UIChapterScroller>() == null));
 
     private void Step(Node at, Vector2 way)
     {

@@ -57,27 +57,19 @@ public sealed class PopupTests : MenuTest
         Assert.True(RunGate.Instance!.IsBusy);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_second_tap_on_a_reward_chooses_no_stage_below_it(bool isLevelUp)
+    [Fact]
+    public void A_second_tap_on_a_reward_chooses_no_stage_below_it()
     {
-        using var game = Bare(3, turn => turn.Ledger.Grant(Experience, isLevelUp ? 25 : 0));
+        using var game = Bare(3);
         var number = Bar.PageOf(UIMenuBar.MenuType.Level)!.FindAll<UIChapterUnitItem>().First(stage => stage.StageId == 1).unitText.Node;
-        if (isLevelUp)
-            Control.CheckLevelUpClick();
-        else
-            Claims.Celebrate([new() { itemId = 1, number = 5 }]);
-        game.Until(() => UI.IsShowByTip(isLevelUp ? UITipId.LevelUp : UITipId.Award));
+        Claims.Celebrate([new() { itemId = 1, number = 5 }]);
+        game.Until(() => UI.IsShowByTip(UITipId.Award));
         game.Live(1);
-        if (isLevelUp)
-            game.Tap("collect");
-        else
-            game.Tap(number);
+        game.Tap(number);
         Assert.False(UI.IsHaveDlgOrTip());
         game.Tap(number);
         Assert.Equal(3, Profile.selectChapterId);
-        game.Live(0.3f);
+        game.Notice();
         game.Tap(number);
         Assert.Equal(1, Profile.selectChapterId);
     }

@@ -182,6 +182,7 @@ public sealed class PetPageTests
         game.Press("decompose");
         var dialog = UI.Node.Find<PetDecomposeDlg>()!;
         dialog.qualityList[0].Btn_OnPetSelectClick();
+        game.Notice();
         game.Tap("decomposeNow");
         game.Live(0.15f);
         dialog.Btn_OnCloseClick();

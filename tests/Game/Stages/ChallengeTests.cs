@@ -84,6 +84,7 @@ public sealed class ChallengeTests
         game.End(wins: false);
         Assert.Equal((0, 0), (Progress, Account.GetChallengRecord(3).progressIndex));
         Assert.Equal((true, false), (game.Sees("talentGo"), game.Sees("powerGo")));
+        game.Notice();
         game.Tap("LevelTab");
         Assert.True(game.Sees("start"));
         game.Live(0.6f);

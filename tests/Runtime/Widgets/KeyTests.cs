@@ -49,6 +49,58 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void Between_bars_that_stay_a_page_begins_with_what_it_is_for_and_is_come_back_to_where_it_was_left()
+    {
+        var pages = new Dictionary<string, Node>();
+        foreach (var name in (string[])["home", "gear", "heroes"])
+            pages[name] = ui.Put<Image>(name, 0, 0, 1080, 1920).Node;
+        Put("start", 0, 300, pages["home"]);
+        var mail = Put("mail", 300, 300, pages["home"]);
+        Put("wear", 0, 300, pages["gear"]);
+        Leads(Put("hero", 0, -300, pages["gear"]), "heroes");
+        Put("choose", 0, 300, pages["heroes"]);
+        Leads(Put("back", 0, 600, pages["heroes"]), "gear").back = true;
+        Leads(Put("homeTab", -300, -800), "home").home = true;
+        Leads(Put("gearTab", 0, -800), "gear");
+        var reward = ui.Put<Image>("reward", 0, 0, 1080, 1920).Node;
+        reward.Add<Button>().Clicked += () => reward.On = false;
+        reward.On = false;
+        mail.Clicked += () => reward.On = true;
+        Turn("home");
+        Push(0, -1);
+        Assert.Equal("start", Highlighted);
+        Push(1, 0);
+        Order(Command.Confirm);
+        Assert.Equal("reward", Highlighted);
+        ui.Tick(25);
+        Order(Command.Confirm);
+        Assert.Equal("mail", Highlighted);
+        ui.Tick(25);
+        Push(0, -1);
+        Order(Command.Confirm);
+        Assert.Equal("gearTab", Highlighted);
+        Push(0, 1);
+        Order(Command.Confirm);
+        Assert.Equal("choose", Highlighted);
+        Order(Command.Back);
+        Assert.Equal("hero", Highlighted);
+        Order(Command.Back);
+        Assert.Equal("start", Highlighted);
+
+        Button Leads(Button button, string page)
+        {
+            button.Clicked += () => Turn(page);
+            return button;
+        }
+
+        void Turn(string page)
+        {
+            foreach (var (name, node) in pages)
+                node.On = name == page;
+        }
+    }
+
+    [Fact]
     public void A_page_that_is_tapped_to_go_on_is_left_once_a_prize_has_been_told_about()
     {
         var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
@@ -81,6 +133,10 @@ public sealed class KeyTests : IDisposable
         Push(0, 1);
         Order(Command.Confirm);
         Assert.Equal("reward", Highlighted);
+        // The same key in one breath doesn't press it away unseen.
+        Order(Command.Confirm);
+        Assert.Equal("reward", Highlighted);
+        ui.Tick(25);
         Order(Command.Confirm);
         Assert.Equal("claim1", Highlighted);
     }
@@ -184,6 +240,33 @@ public sealed class KeyTests : IDisposable
         Order(Command.Back);
         ui.Tap(0, 0);
         Assert.Empty(clicks);
+    }
+
+    [Fact]
+    public void Escape_pressed_twice_leads_back_twice_but_closes_nothing_that_it_has_just_opened()
+    {
+        var pause = Put("pause", 300, 800);
+        var (page, dialog) = (Page("page"), Page("dialog"));
+        pause.back = true;
+        pause.Clicked += () => page.On = true;
+        Order(Command.Back);
+        Order(Command.Back);
+        Assert.Equal((false, false), (page.On, dialog.On));
+        Order(Command.Back);
+        Order(Command.Back);
+        Assert.True(page.On);
+        ui.Tick(25);
+        Order(Command.Back);
+        Assert.False(page.On);
+
+        Node Page(string name)
+        {
+            var node = ui.Put<Image>(name, 0, 0, 1080, 1920).Node;
+            var close = Put("close", 0, 600, node);
+            close.back = true;
+            close.Clicked += () => node.On = false;
+            return node;
+        }
     }
 
     [Fact]

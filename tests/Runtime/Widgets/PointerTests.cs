@@ -39,6 +39,43 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_second_tap_presses_nothing_that_has_just_come_to_lie_there()
+    {
+        Listen("below", 0, 0);
+        Listen("beside", 300, 0);
+        var page = world.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        page.Add<Button>().Clicked += () => page.On = false;
+        world.Tap(0, 0);
+        world.Tap(20, 0);
+        Assert.Equal((false, 0), (page.On, said.Count));
+        world.Tap(300, 0);
+        Assert.Equal(["beside"], said);
+        for (var i = 0; i < 10; i++)
+            world.Tap(0, 0);
+        Assert.Equal(11, said.Count);
+    }
+
+    [Fact]
+    public void Cells_of_a_list_and_ways_back_take_one_press_after_the_other()
+    {
+        var list = world.Put<ScrollView>("list", 0, 0, 400, 600).Node;
+        for (var i = 0; i < 3; i++)
+            GoesAway(Listen($"cell {i}", 0, 0, list));
+        GoesAway(Listen("back 0", 0, 500)).back = GoesAway(Listen("back 1", 0, 500)).back = true;
+        for (var i = 0; i < 3; i++)
+            world.Tap(0, 0);
+        world.Tap(0, 500);
+        world.Tap(0, 500);
+        Assert.Equal(["cell 2", "cell 1", "cell 0", "back 1", "back 0"], said);
+
+        static Button GoesAway(Button button)
+        {
+            button.Clicked += () => button.Node.On = false;
+            return button;
+        }
+    }
+
+    [Fact]
     public void A_button_that_went_off_under_the_finger_comes_back_released()
     {
         var button = world.PutButton("button", 0, 0);
@@ -64,10 +101,12 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(said);
 
         veil.Node.Scale = new(0);
+        Wait();
         world.Tap(0, 0);
         veil.Node.Scale = new(1);
         veil.touch = true;
         veil.Node.Add<Group>().touch = false;
+        Wait();
         world.Tap(0, 0);
         Assert.Equal(["behind", "behind"], said);
     }
@@ -82,6 +121,7 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(said);
 
         (part.lifted, part.order) = (true, 25);
+        Wait();
         world.Tap(0, 0);
         Assert.Equal(["lifted"], said);
         Assert.Same(veil, world.World.Pointer.Top(new(0, 0), world.Canvas.Get<Canvas>()));
@@ -200,6 +240,9 @@ public sealed class PointerTests : IDisposable
         world.Release();
         Assert.Equal(["button"], said);
     }
+
+    /// <summary>Until what has come could be seen.</summary>
+    private void Wait() => world.Tick(25);
 
     private Button Listen(string name, float x, float y, Node? parent = null)
     {

@@ -9,9 +9,6 @@ public sealed partial class WindowNodeControl
     /// <summary>So many seconds an offer stands before it takes a press.</summary>
     private const float OfferSettles = 0.6f;
 
-    /// <summary>So many seconds after a reward was tapped away, a second tap still means the reward.</summary>
-    private const float SecondTap = 0.3f;
-
     private readonly List<Action> autoQueue = [];
 
     /// <summary>Won while he was not at home.</summary>
@@ -108,16 +105,16 @@ public sealed partial class WindowNodeControl
         var isOffer = autoQueue.Count > 0 && autoQueue[0] == offer;
         ActionDequeue()?.Invoke();
         if (isOffer)
-            Settle(OfferSettles);
+            Settle();
     }
 
-    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it; nor may a second tap on a reward choose what lay below.</summary>
-    internal void Settle(float seconds = SecondTap)
+    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it.</summary>
+    private void Settle()
     {
         var screens = Area.Of(UIMgr.Instance.Node);
         screens.Deaf = true;
         settling?.Stop();
-        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, seconds, false);
+        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, OfferSettles, false);
     }
 
     private void FollowDialog()

@@ -109,7 +109,6 @@ public sealed class LevelUpTip : UIScreen<List<PropItem>>
         foreach (var reward in newList)
             UIDynamicEffectMgr.Instance.CreateCurrencyEffect(reward.itemId, groupTrans);
         Node.On = false;
-        WindowNodeControl.Instance!.Settle();
-        WindowNodeControl.Instance.CheckLevelUpClick();
+        WindowNodeControl.Instance!.CheckLevelUpClick();
     }
 }

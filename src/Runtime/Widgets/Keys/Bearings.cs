@@ -10,6 +10,8 @@ internal static class Bearings
     private const float Aside = 3;
     private const float OutOfRow = 6;
 
+    private const float OfAnotherKind = 1000;
+
     private static readonly string[] WaysBack = ["Close", "Back", "Cancel"];
 
     /// <summary>What a screen is most likely for: its largest button, and of equals the first.</summary>
@@ -62,12 +64,18 @@ internal static class Bearings
     }
 
     /// <param name="within">Only what lies in this one.</param>
-    public static Target? Nearest(List<Target> all, Vector2 point, Node? within = null)
+    /// <param name="like">What does the same as this button comes first.</param>
+    public static Target? Nearest(List<Target> all, Vector2 point, Node? within = null, Button? like = null)
     {
-        Target? best = null;
+        var (best, least) = ((Target?)null, float.MaxValue);
         foreach (var target in all)
-            if (target is { InSight: true, Whole: false } && (within == null || Pointer.IsAround(within, target.Node)) && (best is not { } other || Vector2.Distance(target.Middle, point) < Vector2.Distance(other.Middle, point)))
-                best = target;
+        {
+            if (target is not { InSight: true, Whole: false, IsList: false } || within != null && !Pointer.IsAround(within, target.Node))
+                continue;
+            var way = Vector2.Distance(target.Middle, point) + (like != null && target.Node.Get<Button>()?.click != like.click ? OfAnotherKind : 0);
+            if (way < least)
+                (best, least) = (target, way);
+        }
         return best;
     }
 

@@ -10,16 +10,16 @@ namespace Tovik.Runtime.Widgets;
 /// </summary>
 public sealed class Keys
 {
-    /// <summary>When more targets than these go at once, a page has been turned between bars that stay.</summary>
-    private const int FewGone = 2;
-
     private readonly Targets targets = new();
     private readonly Stepper stepper = new();
     private readonly Ring ring = new();
 
-    /// <summary>Where the player has been, the latest last: a dialog that closes gives the highlight back.</summary>
+    /// <summary>Where the player has been, the latest last.</summary>
     private readonly List<(Node Node, Vector2 Place)> trail = [];
-    private readonly List<Node> before = [];
+
+    /// <summary>What there was to press when he was there, and what has come since.</summary>
+    private readonly List<Node> known = [];
+    private readonly List<Target> come = [];
 
     /// <summary>What Confirm pressed last, unless the highlight has moved on since.</summary>
     private Node? told;
@@ -66,6 +66,8 @@ public sealed class Keys
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale = input.Stick != Vector2.Zero && (stale || steering || typing);
+        if (stale)
+            way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
         var shown = Highlighted != null;
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
@@ -75,54 +77,86 @@ public sealed class Keys
             return;
         }
         targets.Gather(Highlighted);
-        var target = steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current();
-        // What was scrolled away leaves the highlight to its list.
+        var target = pointer.IsTapping ? targets.Of(Highlighted) : steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current(pointer.Second.LedBack);
+        // What was scrolled away leaves the highlight to its list, and what was turned away to the new page.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
-            target = Keep(targets.Read(list));
-        if (command is Command.Next or Command.Previous)
-            target = Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
-        else if (command == Command.Back)
+            target = Keep((list.Turns ? Bearings.Nearest(targets.All, gone.Middle) : null) ?? targets.Read(list));
+        // The arrow that brings the highlight up asks for it.
+        if (target?.Node != Highlighted && (shown || way == Vector2.Zero))
+            pointer.Second.Change();
+        if (command == Command.Back)
             Back(pointer);
+        else if (pointer.Second.Sees(target?.Node))
+            target = Follow(command, shown ? way : Vector2.Zero, target, shown, pointer);
+        // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
+        Show(target, target is { InSight: true } one && pointer.Second.Sees(one.Node));
+    }
+
+    private Target? Follow(Command command, Vector2 way, Target? target, bool shown, Pointer pointer)
+    {
+        if (command is Command.Next or Command.Previous)
+            return Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
+        if (target is not { } from)
+            return null;
+        if (command != Command.Confirm)
+            return way == Vector2.Zero ? from : Move(from, way);
         // Nothing is bought unseen: where there is a choice, the first key only shows where it is.
-        else if (command == Command.Confirm && target is { InSight: true } chosen && !(chosen.IsList && targets.Holds(chosen.List!)) && (shown || chosen.Whole || targets.All.Count == 1))
-            pointer.Tap(Keep(Press(chosen)).Point);
-        else if (way != Vector2.Zero && !stale && shown && target is { } from)
-            target = Move(from, way);
-        Show(target);
+        if (from.InSight && (shown || from.Whole || targets.All.Count == 1) && Pressed(from) is { } pressed)
+            Tap(Keep(pressed), pointer);
+        return from;
     }
 
     private bool IsKept(Node? node) => node != null && trail.Count > 0 && trail[^1].Node == node;
 
-    private Target? Current()
+    /// <summary>
+    /// Where the player has gone, as long as that is there. A page begins with what it is for, one that he comes back to
+    /// with where he was, and what has gone leaves the highlight to the next of its kind.
+    /// </summary>
+    private Target? Current(bool returns)
     {
         if (targets.All.Count == 0)
             return null;
-        var (last, place) = trail.LastOrDefault();
-        var lost = last is { Active: false } && before.Contains(last);
-        trail.RemoveAll(static been => !been.Node.Exists() || !been.Node.Active && ListOf(been.Node) == null);
-        var stayed = 0;
-        foreach (var target in targets.All)
-            stayed += before.Contains(target.Node) ? 1 : 0;
-        var isSamePage = stayed > 0 && before.Count - stayed <= FewGone;
-        before.Clear();
-        foreach (var target in targets.All)
-            before.Add(target.Node);
-        // A button that went away with its reward leaves the highlight to its neighbour.
-        if (lost && isSamePage && Bearings.Nearest(targets.All, place) is { } neighbour)
-            return Keep(neighbour);
+        trail.RemoveAll(static been => !been.Node.Exists());
+        if (trail.Count > 0 && targets.Of(trail[^1].Node) is { } here)
+        {
+            Know();
+            return Keep(here);
+        }
         for (var i = trail.Count - 1; i >= 0; i--)
         {
-            var (node, at) = trail[i];
-            if (targets.Of(node) is { } known)
-            {
-                trail[i] = (node, known.Middle);
-                return known;
-            }
-            // So does one that went while its reward lay over the list, or that is just sliding aside.
-            if (ListOf(node) is { } list && Bearings.Nearest(targets.All, at, list.Node) is { } next)
-                return node.Active ? next : Keep(next);
+            var (node, place) = trail[i];
+            // Bars that stay around a new page don't keep the highlight from it.
+            if ((targets.Of(node) is not { } there ? Heir(node, place) : returns || !known.Contains(node) ? there : null) is not { } next)
+                continue;
+            // What lay on the pages that he has left since begins anew.
+            for (var left = trail.Count - 1; left > i; left--)
+                if (!trail[left].Node.Active)
+                    trail.RemoveAt(left);
+            return next;
         }
-        return Bearings.Main(targets.All) ?? Bearings.Nearest(targets.All, Vector2.Zero);
+        come.Clear();
+        foreach (var target in targets.All)
+            if (!known.Contains(target.Node))
+                come.Add(target);
+        return Bearings.Main(come) ?? targets.Of(Highlighted) ?? Bearings.Main(targets.All) ?? Bearings.Nearest(targets.All, Vector2.Zero);
+    }
+
+    private void Know()
+    {
+        known.Clear();
+        foreach (var target in targets.All)
+            known.Add(target.Node);
+    }
+
+    /// <summary>What is nearest to something that went, or can't be pressed any more, on a page that is still open.</summary>
+    private Target? Heir(Node gone, Vector2 place)
+    {
+        if (Target.IsWhole(gone) || gone.Active && gone.Get<Button>() is not { usable: false })
+            return null;
+        var page = gone.Parent;
+        while (page is { Area: null } || page != null && !Target.IsWhole(page))
+            page = page.Parent;
+        return page is { Active: true } ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
     }
 
     private Target Move(Target from, Vector2 way)
@@ -166,30 +200,38 @@ public sealed class Keys
         trail.Add((node, place));
     }
 
-    /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on.</summary>
-    private Target Press(Target chosen)
+    /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on. A list is only read.</summary>
+    private Target? Pressed(Target chosen)
     {
-        if (chosen.Node == told && Bearings.Around(targets.All, chosen) is { } page)
+        if ((chosen.IsList || chosen.Node == told) && Bearings.Around(targets.All, chosen) is { } page)
             return page;
         told = chosen.Node;
-        return chosen;
+        return chosen.IsList ? null : chosen;
     }
-
-    /// <summary>The open list in which something lies, or lay.</summary>
-    private static ScrollView? ListOf(Node node) => node.Up<ScrollView>() is { Running: true } list ? list : null;
 
     private void Back(Pointer pointer)
     {
         if (Bubbles.FindLast(static bubble => !bubble.Keeps(null)) is { } open)
             open.Node.On = false;
-        else if (Bearings.WayBack(targets.All) is { } way)
-            pointer.Tap(way.Point);
+        else if (Bearings.WayBack(targets.All) is { } way && !pointer.Second.HasBrought(way.Node))
+        {
+            // At home he begins anew.
+            if (way.Node.Get<Button>() is { home: true })
+                trail.Clear();
+            Tap(way, pointer);
+        }
     }
 
-    private void Show(Target? target)
+    private void Tap(Target target, Pointer pointer)
+    {
+        Know();
+        pointer.Tap(target.Point);
+    }
+
+    private void Show(Target? target, bool isSeen = false)
     {
         Highlighted = target?.Node;
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
-        ring.Show(target is { InSight: true } ? target : null);
+        ring.Show(isSeen ? target : null);
     }
 }

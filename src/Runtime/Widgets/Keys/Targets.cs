@@ -29,9 +29,9 @@ internal sealed class Targets
         foreach (ref readonly var one in seen)
             if (one.Reached && one.Widget.touch && Taker(one.Widget.Node) is { Area: not null } node && Of(node) == null)
                 Try(node, one, seen);
-        // A list with nothing to press in sight still has to be read.
+        // A list with nothing to press in sight still has to be read, but one whose pages are turned by buttons.
         foreach (ref readonly var one in seen)
-            if (one.Widget is ScrollView { scrolls: true, Range: > 0 } list && (list.Node == read || !Holds(list)) && IsOpen(list, seen))
+            if (one.Widget is ScrollView { scrolls: true, Range: > 0, Turns: false } list && (list.Node == read || !Holds(list)) && IsOpen(list, seen))
                 Add(list.Node, list.Node.Area!.Middle, true);
     }
 
