@@ -100,6 +100,8 @@ public sealed class Pointer
         clicked = isMeant ? Nearest<IClick>(first?.Node) : null;
         if (isMeant)
             Second.Press(under, Point);
+        else
+            Second.Refuse();
         dragged = null;
         Each<IPress>(pressed, static (press, pointer) => press.OnPointerDown(pointer));
     }

@@ -12,7 +12,7 @@ internal sealed class SecondPress
 {
     private const float Glance = 0.4f;
 
-    /// <summary>So long after a press the next one can still be its second. Only then it is worth looking.</summary>
+    /// <summary>So long after a press the next ones can still belong to it. Only then it is worth looking.</summary>
     private const float Fresh = 1;
 
     /// <summary>Two presses of a finger at one place are no further apart.</summary>
@@ -20,6 +20,7 @@ internal sealed class SecondPress
 
     private double freshUntil;
     private double unseenUntil;
+    private bool isMeant;
 
     /// <summary>What was pressed, when, and the list around it.</summary>
     private Node? pressed;
@@ -48,11 +49,23 @@ internal sealed class SecondPress
     public void Press(Node? node, Vector2 point)
     {
         (pressed, button, since, list) = (node, node?.Get<Button>(), RealTime.Now, node?.Up<ScrollView>());
-        (place, under, came, unseenUntil) = (point, node, null, 0);
+        (place, under, came, unseenUntil, isMeant) = (point, node, null, 0, true);
+    }
+
+    /// <summary>It wasn't meant. Whoever goes on pressing hasn't looked yet, for a while.</summary>
+    public void Refuse()
+    {
+        isMeant = false;
+        Change();
     }
 
     /// <summary>The finger went up. What it has dragged there itself isn't new to it.</summary>
-    public void Lift(Vector2 point, bool hasDragged) => (place, freshUntil) = (point, hasDragged ? 0 : RealTime.Now + Fresh);
+    public void Lift(Vector2 point, bool hasDragged)
+    {
+        place = point;
+        if (isMeant)
+            freshUntil = hasDragged ? 0 : RealTime.Now + Fresh;
+    }
 
     /// <summary>In each frame.</summary>
     public void Look(Pointer pointer)

@@ -45,8 +45,11 @@ public sealed class PointerTests : IDisposable
         Listen("beside", 300, 0);
         var page = world.Put<Image>("page", 0, 0, 1080, 1920).Node;
         page.Add<Button>().Clicked += () => page.On = false;
-        world.Tap(0, 0);
-        world.Tap(20, 0);
+        for (var i = 0; i < 5; i++)
+        {
+            world.Tap(i, 0);
+            world.Tick(12);
+        }
         Assert.Equal((false, 0), (page.On, said.Count));
         world.Tap(300, 0);
         Assert.Equal(["beside"], said);

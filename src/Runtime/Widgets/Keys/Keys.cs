@@ -88,6 +88,8 @@ public sealed class Keys
             Back(pointer);
         else if (pointer.Second.Sees(target?.Node))
             target = Follow(command, shown ? way : Vector2.Zero, target, shown, pointer);
+        else if (command == Command.Confirm)
+            pointer.Second.Refuse();
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
         Show(target, target is { InSight: true } one && pointer.Second.Sees(one.Node));
     }
