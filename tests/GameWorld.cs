@@ -158,7 +158,7 @@ public class GameWorld : IDisposable
     }
 
     /// <summary>Lives until what has just come under the finger takes a press.</summary>
-    public void Notice() => Live(0.5f);
+    public void Notice() => Live(0.7f);
 
     /// <summary>Pays in the store, once its page could be read.</summary>
     public void Pay()

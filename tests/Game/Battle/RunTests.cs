@@ -81,7 +81,7 @@ public sealed class RunTests : IDisposable
         Assert.Equal(2, PlayerDataMgr.Instance.curChapterId);
 
         battle.Through("return");
-        battle.Play(0.5f);
+        battle.Play(1);
         UIMgr.Instance.HideAllDlgAndTip();
         battle.Through("start");
         battle.Play(1);

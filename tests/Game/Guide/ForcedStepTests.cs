@@ -131,6 +131,7 @@ public sealed class ForcedStepTests : MenuTest
         using var game = Menu(3, ProgressWithoutChest(3).Replace("888005,", ""));
         Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
         game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Talent, FingerTrans: not null });
+        game.Notice();
         game.Tap(Hand.Area!.Place);
         game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Talent_FirstTalent_01, FingerTrans: not null });
         game.Live(0.1f);

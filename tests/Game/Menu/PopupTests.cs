@@ -250,7 +250,7 @@ public sealed class PopupTests : MenuTest
         Control.CheckLevelUpClick();
         game.Until(() => UI.IsShowByTip(UITipId.LevelUp));
         Loads.Instance.Fetch(Op.GetHeroSkinData);
-        game.Live(0.7f);
+        game.Notice();
         UI.HideAllDlgAndTip();
         Assert.True(Held(12) > 0);
         Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(12)), Held(12));
@@ -268,6 +268,7 @@ public sealed class PopupTests : MenuTest
         Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
         Assert.Equal(("Main(Level)--UnlockedChapter", 1), (UI.ReturnWindowsShowInfo(), Control.WaitingPopups));
 
+        game.Live(0.7f);
         UI.HideAllDlgAndTip();
         game.Tap(away);
         Control.OnDequeueActionInvoke();

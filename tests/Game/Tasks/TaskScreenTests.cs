@@ -96,6 +96,7 @@ public sealed class TaskScreenTests
     {
         using var game = Open(3, turn => turn.Of<SignIn>().isClaimed = false);
         game.Until(() => UIMgr.Instance.IsShowByDlg(UIDlgId.SignIn));
+        game.Notice();
         game.Tap("day1");
         game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award));
         game.Dismiss(UITipId.Award);

@@ -6,8 +6,8 @@ public sealed partial class WindowNodeControl
     /// <summary>After an offer he comes home so often without another one.</summary>
     private const int Peace = 2;
 
-    /// <summary>So many seconds an offer stands before it takes a press.</summary>
-    private const float OfferSettles = 0.6f;
+    /// <summary>So many seconds a popup stands before it takes a press.</summary>
+    private const float Settles = 0.6f;
 
     private readonly List<Action> autoQueue = [];
 
@@ -102,19 +102,19 @@ public sealed partial class WindowNodeControl
             isDialogAwaited = true;
             return;
         }
-        var isOffer = autoQueue.Count > 0 && autoQueue[0] == offer;
-        ActionDequeue()?.Invoke();
-        if (isOffer)
-            Settle();
+        if (ActionDequeue() is not { } open)
+            return;
+        open();
+        Settle();
     }
 
-    /// <summary>What opens by itself can come under a finger on its way to START, which must not buy it.</summary>
+    /// <summary>What opens by itself can come under a finger on its way to START, which doesn't mean it.</summary>
     private void Settle()
     {
         var screens = Area.Of(UIMgr.Instance.Node);
         screens.Deaf = true;
         settling?.Stop();
-        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, OfferSettles, false);
+        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, Settles, false);
     }
 
     private void FollowDialog()
