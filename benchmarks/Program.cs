@@ -6,11 +6,12 @@ bool? isKept = args switch
 {
     [] => Report.Of([
         Touches.Measure, Skirmish.Measure, Horde.Measure, Battle.Measure, Traffic.Measure, OldAccount.Measure, RunEnd.Measure, .. menu,
-        Drawing.Measure, LateBattle.Measure, static report => report.Apart("evening"), Startup.Measure]),
+        Drawing.Measure, LateBattle.Measure, Pages.Measure, static report => report.Apart("evening"), Startup.Measure]),
     ["server"] => Report.Of(Traffic.Measure),
     ["battle"] => Report.Of(Battle.Measure),
     ["late"] => Report.Of(LateBattle.Measure),
     ["menu"] => Report.Of(menu),
+    ["pages"] => Report.Of(Pages.Measure),
     ["evening"] => Report.Of(Evening.Measure),
     ["results"] => Report.Of(RunEnd.Measure),
     ["life"] => Balance.MeasureLife(),

@@ -8,14 +8,14 @@ internal static class Evening
 {
     private const int Rounds = 2;
 
-    /// <summary>Enough for a page's pictures to come.</summary>
+    /// <summary>Enough for all that a page fetches and moves in.</summary>
     private const int Frames = 15;
 
     public static void Measure(Report report)
     {
         using var world = new World();
         using var window = new GameWindow(world, "Evening", 720, 1280, silent: true);
-        var pages = Tour.Samples().DistinctBy(sample => sample.Name.Split('-')[0]).ToList();
+        var pages = Tour.Pages();
         var most = 0L;
         for (var round = 0; round < Rounds; round++)
         {

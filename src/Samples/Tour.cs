@@ -19,6 +19,9 @@ public static class Tour
         return [.. samples.OrderBy(sample => sample.Name, StringComparer.Ordinal)];
     }
 
+    /// <summary>One sample of each screen.</summary>
+    public static List<Sample> Pages() => [.. Samples().DistinctBy(sample => sample.Name.Split('-')[0])];
+
     /// <summary>The sample of that name, or the first one of that screen.</summary>
     public static Sample? Find(string name) => Samples().FirstOrDefault(sample => IsOf(sample, name));
 

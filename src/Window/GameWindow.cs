@@ -65,6 +65,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>How often the last frame asked the graphics card to draw.</summary>
     public int DrawCalls => painter.Calls;
 
+    /// <inheritdoc cref="Painter.HasWaited"/>
+    internal bool HasWaited => painter.HasWaited;
+
     /// <summary>The system wants the program to end.</summary>
     public bool Ending => signals.Ended;
 
@@ -112,6 +115,9 @@ public sealed class GameWindow : IDisposable
         rumble.Frame(Raylib.IsGamepadAvailable(0), world.Input.Rumble);
         world.Input.Rumble = 0;
         Draw();
+        // What opens begins to move when it is seen, however long its pictures took.
+        if (painter.HasWaited)
+            watch.Restart();
         if (unseen)
         {
             unseen = false;
@@ -122,10 +128,7 @@ public sealed class GameWindow : IDisposable
         if (scene != world.Scene)
             Settle();
         else
-        {
             painter.Prepare(waits: false);
-            painter.Prepare(world.Drawn.Expected);
-        }
         return true;
     }
 
@@ -136,8 +139,8 @@ public sealed class GameWindow : IDisposable
         painter.Prepare(waits: true);
     }
 
-    /// <summary>Draws the world as it stands, to be shown at the end of the frame. Nothing is missing in a scene's first picture.</summary>
-    public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), waits: scene != world.Scene);
+    /// <summary>Draws the world as it stands, to be shown at the end of the frame.</summary>
+    public void Draw() => painter.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <summary>Writes the world as it looks now, at any size, into a PNG file.</summary>
     public void Capture(string file, int width, int height) => Capture(world, file, width, height);
@@ -152,7 +155,7 @@ public sealed class GameWindow : IDisposable
         canvas.Hold();
         try
         {
-            painter.Draw(other, width, height, waits: true);
+            painter.Draw(other, width, height);
             canvas.Save(file);
         }
         finally

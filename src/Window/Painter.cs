@@ -35,12 +35,14 @@ internal sealed class Painter : IDisposable
     /// <summary>How often the last picture asked the graphics card to draw.</summary>
     public int Calls { get; private set; }
 
+    /// <inheritdoc cref="Sheets.HasWaited"/>
+    public bool HasWaited => sheets.HasWaited;
+
     /// <summary>Draws into what is bound at the moment, which has this size in pixels.</summary>
-    /// <param name="waits">Nothing may come a moment later.</param>
-    public void Draw(World world, int width, int height, bool waits = false)
+    public void Draw(World world, int width, int height)
     {
         batch.Calls = 0;
-        sheets.Begin(waits);
+        sheets.Begin();
         var pixels = world.Display.Pixels;
         var (left, wide) = ((int)MathF.Round(pixels.X), (int)MathF.Round(pixels.Z));
         Rlgl.DisableDepthTest();
@@ -74,13 +76,6 @@ internal sealed class Painter : IDisposable
 
     /// <summary>Does a little of what later pictures would have to wait for, or all of it at once.</summary>
     public void Prepare(bool waits) => sheets.Prepare(waits);
-
-    /// <summary>The same for what is about to open.</summary>
-    public void Prepare(Queue<Runtime.Drawing.PicturePage> expected)
-    {
-        if (expected.TryPeek(out var page) && sheets.Reads(page))
-            expected.Dequeue();
-    }
 
     public void Dispose()
     {

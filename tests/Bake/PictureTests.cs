@@ -83,9 +83,9 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void What_a_recipe_says_of_size_borders_and_ground_arrives_in_the_game()
+    public void What_a_recipe_says_of_size_and_borders_arrives_in_the_game()
     {
-        WriteList("skins", """<Picture name="sky"><Box fill="#204060 #608020" /><Disc fill="#ffffff" /></Picture><Picture name="panel" width="60" height="80" border="10 12 14 16" density="2" /><Picture name="floor" size="64" tile="true" />""");
+        WriteList("skins", """<Picture name="panel" width="60" height="80" border="10 12 14 16" density="2" /><Picture name="floor" size="64" tile="true" />""");
         Bake();
         var pictures = Pictures.Read(Path.Combine(root, "artifacts/content")).ToDictionary(picture => picture.Name);
 
@@ -95,8 +95,6 @@ public sealed class PictureTests : IDisposable
         Assert.False(panel.Page.Wraps);
         Assert.True(pictures["skins/floor"].Page.Wraps);
         Assert.NotSame(panel.Page, pictures["skins/floor"].Page);
-        Assert.Equal(new Color(64 / 255f, 96 / 255f, 64 / 255f), pictures["skins/sky"].Ground);
-        Assert.Null(panel.Ground);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tovik.Window;
+using Tovik.Window.Graphics;
 
 namespace Tovik.Tests.Window;
 
@@ -16,6 +17,17 @@ public abstract class WindowTest : GameWorld
     protected SKBitmap Draw(int width = 540, int height = 960)
     {
         window.Capture(PictureFile, width, height);
+        return SKBitmap.Decode(PictureFile);
+    }
+
+    /// <summary>The next frame as the window itself shows it.</summary>
+    protected SKBitmap DrawFrame()
+    {
+        using var canvas = new OffScreen(540, 960);
+        canvas.Hold();
+        window.Draw();
+        canvas.Save(PictureFile);
+        canvas.LetGo();
         return SKBitmap.Decode(PictureFile);
     }
 

@@ -58,15 +58,6 @@ public sealed partial class UIMgr : Component, IOwnNode
     /// <inheritdoc cref="ShowDlg(UIDlgId, object)"/>
     public void ShowTip(UITipId id, object argument) => ShowTip(id, Params.Factory.Of(argument));
 
-    /// <summary>This screen is sure to open next.</summary>
-    public void Expect(Enum id)
-    {
-        if (id is UIDlgId dlg)
-            World.Current.Drawn.Expect(_dicDlg[dlg].Node);
-        else if (id is UITipId tip)
-            World.Current.Drawn.Expect(_dicTip[tip].Node);
-    }
-
     public void HideDlg(UIDlgId id) => _dicDlg[id].Hide();
 
     public void HideTip(UITipId id) => _dicTip[id].Hide();

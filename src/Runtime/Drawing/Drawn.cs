@@ -1,6 +1,3 @@
-using Tovik.Runtime.Objects;
-using Tovik.Runtime.Widgets;
-
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>What is to be seen in a world at this moment.</summary>
@@ -20,18 +17,6 @@ public sealed class Drawn
     public float Faintness { get; set; } = 1;
 
     public IReadOnlyList<Visual> Visuals => visuals;
-
-    /// <summary>Pages that will soon be seen. The window reads them one by one while nothing else is missing.</summary>
-    public Queue<PicturePage> Expected { get; } = [];
-
-    /// <summary>Has the scenery of a screen ready before it opens. All else on it is small, and comes soon enough.</summary>
-    public void Expect(Node screen)
-    {
-        Expected.Clear();
-        foreach (var image in screen.FindAll<Image>())
-            if (image.picture is { } picture && image.Node.Area is { Extent.X: >= Device.Display.Width } && !Expected.Contains(picture.Page))
-                Expected.Enqueue(picture.Page);
-    }
 
     internal void Add(Visual visual)
     {

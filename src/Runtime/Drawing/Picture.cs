@@ -3,7 +3,7 @@ using Tovik.Runtime.Content;
 namespace Tovik.Runtime.Drawing;
 
 /// <summary>A drawing on a page. Its size and borders are in canvas units.</summary>
-public sealed class Picture(string name, PicturePage page, PixelRect source, Edges borders, float density, Color? ground = null) : IShared
+public sealed class Picture(string name, PicturePage page, PixelRect source, Edges borders, float density) : IShared
 {
     public string Name { get; } = name;
 
@@ -16,9 +16,6 @@ public sealed class Picture(string name, PicturePage page, PixelRect source, Edg
 
     /// <summary>Pixels for each canvas unit.</summary>
     public float Density { get; } = density;
-
-    /// <summary>Stands in its place until its page is read; null where one can see through it.</summary>
-    public Color? Ground { get; } = ground;
 
     public float Width => Source.Width / Density;
 

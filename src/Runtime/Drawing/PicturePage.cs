@@ -11,5 +11,8 @@ public sealed class PicturePage(string file, bool wraps)
     /// <summary>The shelf of the art lists that it belongs to: "field" for the file field-2.page.</summary>
     public string Shelf => Path.GetFileNameWithoutExtension(File).Split('-')[0];
 
+    /// <summary>Whether the window keeps the pages of a shelf from its start to its end, since a fight may need them at any moment.</summary>
+    public static bool Stays(string shelf) => shelf is "field" or "interface";
+
     public PagePixels Open() => new(File);
 }

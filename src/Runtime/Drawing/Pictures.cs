@@ -32,8 +32,7 @@ public static class Pictures
             yield return new Picture(cells[0], page,
                 new PixelRect(Int(cells[2]), Int(cells[3]), Int(cells[4]), Int(cells[5])),
                 new Edges(Int(cells[6]) / density, Int(cells[7]) / density, Int(cells[8]) / density, Int(cells[9]) / density),
-                density,
-                Color.TryParse(cells[12], out var ground) ? ground : null);
+                density);
         }
     }
 

@@ -19,12 +19,13 @@ internal sealed class CanvasPainter(Batch batch, Sheets sheets, Figures figures)
         var display = world.Display;
         var half = display.Canvas / 2;
         texts.Begin(display.Scale, world.Wording.Language);
-        foreach (ref readonly var seen in world.Canvases.Walk())
+        var all = world.Canvases.Walk();
+        foreach (ref readonly var seen in all)
+            if (seen.Widget is Image { Shown: { } picture, fill: > 0 } && IsInSight(seen, half, out _, out _))
+                sheets.Expect(picture);
+        foreach (ref readonly var seen in all)
         {
-            if (seen.Color.A <= 0.002f && seen.Widget is not Text)
-                continue;
-            var (low, high) = (Vector2.Max(new(seen.Clip.X, seen.Clip.Y), -half), Vector2.Min(new(seen.Clip.Z, seen.Clip.W), half));
-            if (low.X >= high.X || low.Y >= high.Y || Outside(seen, low, high))
+            if (!IsInSight(seen, half, out var low, out var high))
                 continue;
             batch.Clip = low == -half && high == half ? null : ToPixels(display.Pixels, display.Scale, low + half, high + half);
             if (seen.Widget is Image image)
@@ -42,6 +43,13 @@ internal sealed class CanvasPainter(Batch batch, Sheets sheets, Figures figures)
     }
 
     public void Dispose() => texts.Dispose();
+
+    /// <summary>Tells also the part of the canvas in which it is seen.</summary>
+    private static bool IsInSight(in Seen seen, Vector2 half, out Vector2 low, out Vector2 high)
+    {
+        (low, high) = (Vector2.Max(new(seen.Clip.X, seen.Clip.Y), -half), Vector2.Min(new(seen.Clip.Z, seen.Clip.W), half));
+        return (seen.Color.A > 0.002f || seen.Widget is Text) && low.X < high.X && low.Y < high.Y && !Outside(seen, low, high);
+    }
 
     /// <summary>Letters may stick out of their rectangle, so only pictures are left out by it.</summary>
     private static bool Outside(in Seen seen, Vector2 low, Vector2 high)

@@ -21,18 +21,8 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
         if (fill <= 0 || low.X >= high.X || low.Y >= high.Y)
             return;
         var picture = image.Shown;
-        var page = sheets.Of(picture, waits: false);
-        place = seen.Place;
-        // What lies behind a page must not shine through until its scenery is there.
-        if (page.Shown < 1 && picture?.Ground is { } ground)
-        {
-            (sheet, paint, shownLow, shownHigh) = (sheets.White, new Paint(seen.Color * ground), low, high);
-            Put(low, high, Frame.Of(null, sheets.White));
-        }
-        if (page.Shown <= 0)
-            return;
-        var frame = Frame.Of(picture, page);
-        (sheet, paint) = (page, new Paint(seen.Color with { A = seen.Color.A * page.Shown }, image.glow, image.grey ? 1 : 0));
+        (sheet, place, paint) = (sheets.Of(picture), seen.Place, new(seen.Color, image.glow, image.grey ? 1 : 0));
+        var frame = Frame.Of(picture, sheet);
         if (image.whole && picture != null)
             Shrink(picture, ref low, ref high);
         if (image.filling >= Filling.Clock && fill < 1)
@@ -47,7 +37,7 @@ internal sealed class ImagePainter(Batch batch, Sheets sheets)
             Tile(picture, frame, low, high, image.shift);
         else if (picture != null && picture.Borders != default)
             // A bar becomes shorter, so that its end stays round.
-            Stretch(picture, frame, page.Pixel, shownLow, shownHigh);
+            Stretch(picture, frame, sheet.Pixel, shownLow, shownHigh);
         else
             Put(low, high, frame);
     }

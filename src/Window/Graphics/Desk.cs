@@ -2,32 +2,19 @@ using Tovik.Runtime.Drawing;
 
 namespace Tovik.Window.Graphics;
 
-/// <summary>Where the next page is unpacked beside the frames, before the graphics card takes it.</summary>
+/// <summary>Where pages are unpacked beside the frames and beside each other, before the graphics card takes them.</summary>
 internal sealed class Desk
 {
-    private PicturePage? page;
-    private Task<Unpacked>? unpacking;
+    private readonly Dictionary<PicturePage, Unpacked> pages = [];
 
-    /// <summary>Whether the page lies there. If not, it is unpacked as soon as no other is.</summary>
+    /// <summary>Whether the page lies there. If not, it is unpacked from now on.</summary>
     public bool Has(PicturePage wanted)
     {
-        if (unpacking is { IsCompleted: false })
-            return false;
-        if (page == wanted)
-            return true;
-        if (unpacking is { IsCompletedSuccessfully: true })
-            ((IDisposable)unpacking.Result).Dispose();
-        (page, unpacking) = (wanted, Task.Run(() => new Unpacked(wanted)));
-        return false;
+        if (!pages.TryGetValue(wanted, out var page))
+            pages[wanted] = page = new(wanted);
+        return page.IsReady;
     }
 
     /// <summary>Waits for the page. Whoever takes it gives its memory back.</summary>
-    public Unpacked Take(PicturePage wanted)
-    {
-        if (page != wanted)
-            return new(wanted);
-        var taken = unpacking!.GetAwaiter().GetResult();
-        (page, unpacking) = (null, null);
-        return taken;
-    }
+    public Unpacked Take(PicturePage wanted) => (pages.Remove(wanted, out var page) ? page : new(wanted)).Wait();
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using Tovik.Runtime.Drawing;
@@ -7,7 +6,7 @@ namespace Tovik.Window.Graphics;
 
 /// <summary>
 /// The pages of pictures on the graphics card. What a fight may need is there from the start. All other pages come when something
-/// on them is first drawn, and those that were not seen for the longest time go when the room is needed.
+/// on them is first drawn, which waits for them, and those that were not seen for the longest time go when the room is needed.
 /// </summary>
 internal sealed unsafe class Sheets : IDisposable
 {
@@ -20,43 +19,44 @@ internal sealed unsafe class Sheets : IDisposable
     /// <summary>A page that was drawn in the last so many frames stays in any case.</summary>
     private const int Recent = 3;
 
-    private const float FadeSeconds = 0.15f;
-
     private readonly Dictionary<PicturePage, Entry> sheets = [];
     private readonly Desk desk = new();
 
     /// <summary>What a fight may draw at any moment. All else first shows when a screen opens, and nobody should wait for it at the start.</summary>
-    private readonly Queue<PicturePage> lasting = new(Pictures.Pages.Where(page => page.Shelf is "field" or "interface"));
-    private readonly Sheet nothing;
+    private readonly Queue<PicturePage> lasting = new(Pictures.Pages.Where(page => PicturePage.Stays(page.Shelf)));
     private PicturePage? lastPage;
     private Sheet last;
     private long frame;
     private long taken;
-    private bool hasLoaded;
-    private bool misses;
-
-    public Sheets()
-    {
-        uint clear = 0;
-        nothing = new(Rlgl.LoadTexture(&clear, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1), Vector2.Zero);
-    }
 
     /// <summary>One white pixel, for what has a colour and no picture.</summary>
     public Sheet White { get; } = new(Rlgl.GetTextureIdDefault(), Vector2.Zero);
 
+    /// <summary>Whether this picture had to wait until a page was read.</summary>
+    public bool HasWaited { get; private set; }
+
     /// <summary>Begins a picture.</summary>
-    /// <param name="waits">All of it must be there at once. Else a page is read beside the frames, and fades in.</param>
-    public void Begin(bool waits)
+    public void Begin()
     {
-        (frame, lastPage, hasLoaded, misses) = (frame + 1, null, false, false);
-        Waits = waits;
+        (frame, lastPage, HasWaited) = (frame + 1, null, false);
         MakeRoom(0);
     }
 
-    private bool Waits { get; set; }
+    /// <summary>This picture is about to be drawn. All pages that one misses are unpacked at the same time.</summary>
+    public void Expect(Picture picture)
+    {
+        if (!sheets.ContainsKey(picture.Page) && !Photo.Is(picture.Page))
+            desk.Has(picture.Page);
+    }
 
-    /// <summary>For what can't wait, as on the field.</summary>
-    public Sheet Of(Picture? picture) => Of(picture, true);
+    public Sheet Of(Picture? picture)
+    {
+        if (picture == null)
+            return White;
+        if (picture.Page != lastPage)
+            (lastPage, last) = (picture.Page, Find(picture.Page).Sheet);
+        return last;
+    }
 
     /// <summary>The same for what needs no more than the plain picture: the soft ones that cover most of a battle are worked out, which takes a software renderer half the time.</summary>
     public Sheet Plain(Picture? picture) => picture?.Name switch
@@ -68,58 +68,25 @@ internal sealed unsafe class Sheets : IDisposable
         _ => Of(picture),
     };
 
-    /// <summary>For the pages of the interface, on which a picture may come a moment later.</summary>
-    public Sheet Of(Picture? picture, bool waits)
-    {
-        if (picture == null)
-            return White;
-        if (picture.Page == lastPage && (last.Shown > 0 || !waits))
-            return last;
-        (lastPage, last) = (picture.Page, Find(picture.Page, waits || Waits));
-        return last;
-    }
-
     /// <summary>Loads the next page that will stay, if it is unpacked already.</summary>
     /// <param name="waits">All of them are needed now.</param>
     public void Prepare(bool waits)
     {
-        while (lasting.TryPeek(out var page))
+        while (lasting.TryPeek(out var page) && (waits || sheets.ContainsKey(page) || desk.Has(page)))
         {
-            var entry = EntryOf(page);
-            if (entry.Sheet == null)
-            {
-                // What the player misses comes first.
-                if (!waits && (misses || !desk.Has(page)))
-                    return;
-                Load(page, entry);
-            }
+            var entry = Find(page);
             taken -= entry.Bytes;
-            (entry.Bytes, entry.Shown) = (0, 1);
+            entry.Bytes = 0;
             lasting.Dequeue();
             if (!waits)
                 return;
         }
     }
 
-    /// <summary>Whether a page that will soon be seen is there. It is read while the player misses no other.</summary>
-    public bool Reads(PicturePage page)
-    {
-        if (sheets.GetValueOrDefault(page) is { Sheet: not null })
-            return true;
-        if (misses || lasting.Count > 0 || !desk.Has(page))
-            return false;
-        var entry = EntryOf(page);
-        entry.Shown = 1;
-        Load(page, entry);
-        return true;
-    }
-
     public void Dispose()
     {
         foreach (var entry in sheets.Values)
-            if (entry.Sheet is { } sheet)
-                Rlgl.UnloadTexture(sheet.Id);
-        Rlgl.UnloadTexture(nothing.Id);
+            Rlgl.UnloadTexture(entry.Sheet.Id);
     }
 
     /// <summary>Blends the pixels of a texture that has only one size.</summary>
@@ -129,32 +96,17 @@ internal sealed unsafe class Sheets : IDisposable
         Rlgl.TextureParameters(id, Shrinking, Linear);
     }
 
-    private Entry EntryOf(PicturePage page)
+    private Entry Find(PicturePage page)
     {
         if (!sheets.TryGetValue(page, out var entry))
-            sheets[page] = entry = new();
+        {
+            var sheet = Photo.Is(page) ? Photo.Load(page) : Load(page);
+            sheets[page] = entry = new(sheet) { Bytes = (long)(sizeof(uint) / (sheet.Pixel.X * sheet.Pixel.Y)) };
+            taken += entry.Bytes;
+            HasWaited = true;
+        }
         entry.Used = frame;
         return entry;
-    }
-
-    private Sheet Find(PicturePage page, bool waits)
-    {
-        var entry = EntryOf(page);
-        if (entry.Sheet is { } sheet)
-            return entry.Shown >= 1 ? sheet : sheet with { Shown = entry.Fade() };
-        if (!waits && !Photo.Is(page))
-        {
-            // One page a frame: none of them is to be felt.
-            if (hasLoaded || !desk.Has(page))
-            {
-                misses = true;
-                return nothing with { Shown = 0 };
-            }
-            (hasLoaded, entry.Began) = (true, Stopwatch.GetTimestamp());
-        }
-        else
-            entry.Shown = 1;
-        return Load(page, entry) with { Shown = entry.Shown };
     }
 
     /// <summary>Gives back pages until so many more bytes fit, first those that were not seen for the longest time.</summary>
@@ -164,24 +116,16 @@ internal sealed unsafe class Sheets : IDisposable
         {
             var (oldest, seen) = (default(PicturePage), frame - Recent);
             foreach (var (page, entry) in sheets)
-                if (entry is { Bytes: > 0, Sheet: not null } && entry.Used < seen)
+                if (entry.Bytes > 0 && entry.Used < seen)
                     (oldest, seen) = (page, entry.Used);
             if (oldest == null || !sheets.Remove(oldest, out var gone))
                 return;
-            Rlgl.UnloadTexture(gone.Sheet!.Value.Id);
+            Rlgl.UnloadTexture(gone.Sheet.Id);
             taken -= gone.Bytes;
         }
     }
 
-    private Sheet Load(PicturePage page, Entry entry)
-    {
-        var sheet = Photo.Is(page) ? Photo.Load(page) : Baked(page);
-        taken += entry.Bytes = (long)(sizeof(uint) / (sheet.Pixel.X * sheet.Pixel.Y));
-        entry.Sheet = sheet;
-        return sheet;
-    }
-
-    private Sheet Baked(PicturePage page)
+    private Sheet Load(PicturePage page)
     {
         using var unpacked = desk.Take(page);
         MakeRoom((long)unpacked.Width * unpacked.Height * sizeof(uint));
@@ -193,17 +137,13 @@ internal sealed unsafe class Sheets : IDisposable
         return new(id, new(1f / unpacked.Width, 1f / unpacked.Height));
     }
 
-    private sealed class Entry
+    private sealed class Entry(Sheet sheet)
     {
-        public Sheet? Sheet;
+        public readonly Sheet Sheet = sheet;
 
         /// <summary>0 for what stays for ever.</summary>
         public long Bytes;
 
         public long Used;
-        public long Began;
-        public float Shown;
-
-        public float Fade() => Shown = MathF.Min(1, (float)Stopwatch.GetElapsedTime(Began).TotalSeconds / FadeSeconds);
     }
 }

@@ -1,9 +1,15 @@
+using Tovik.Runtime.Drawing;
+
 namespace Tovik.Bake.Pictures;
 
 /// <summary>Lays pictures out on pages, the tallest first. Only names and sizes decide, so a redrawn picture stays where it is.</summary>
 internal static class Packer
 {
-    private const int PageSize = 2048;
+    private const int LargePage = 2048;
+
+    /// <summary>For what is read while somebody waits for a screen: little else comes with it.</summary>
+    private const int SmallPage = 1024;
+
     private const int Grid = 8;
 
     public static List<Page> Pack(IEnumerable<Recipe> recipes)
@@ -11,18 +17,22 @@ internal static class Packer
         var pages = new List<Page>();
         foreach (var shelf in recipes.GroupBy(recipe => recipe.Shelf).OrderBy(shelf => shelf.Key, StringComparer.Ordinal))
         {
-            PackShelf(shelf.Key, shelf.Where(recipe => !recipe.Tile), pages);
+            var number = 0;
+            foreach (var size in shelf.Where(recipe => !recipe.Tile).GroupBy(PageFor).OrderByDescending(size => size.Key))
+                PackShelf(shelf.Key, ref number, size.Key, size, pages);
             foreach (var tile in shelf.Where(recipe => recipe.Tile))
                 pages.Add(new Page(tile.Name.Replace('/', '.'), true) { Width = tile.Width, Height = tile.Height, Places = { (tile, 0, 0) } });
         }
         return pages;
     }
 
-    private static void PackShelf(string shelf, IEnumerable<Recipe> recipes, List<Page> pages)
+    private static int PageFor(Recipe recipe) =>
+        PicturePage.Stays(recipe.Shelf) || Cells(Math.Max(recipe.Width, recipe.Height)) * Grid > SmallPage ? LargePage : SmallPage;
+
+    private static void PackShelf(string shelf, ref int number, int size, IEnumerable<Recipe> recipes, List<Page> pages)
     {
         Page? page = null;
-        var number = 0;
-        var tops = new int[PageSize / Grid];
+        var tops = new int[size / Grid];
         foreach (var recipe in recipes.OrderByDescending(r => r.Height).ThenByDescending(r => r.Width).ThenBy(r => r.Name, StringComparer.Ordinal))
         {
             var (width, height) = (Cells(recipe.Width), Cells(recipe.Height));

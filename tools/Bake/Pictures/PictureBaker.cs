@@ -23,14 +23,14 @@ public static class PictureBaker
     private static string Describe(Page page, RecipeBook book) =>
         string.Join('\n', page.Places.Select(place => $"{place.X} {place.Y} {place.Recipe.Width} {place.Recipe.Height} {book.FullText(place.Recipe)}"));
 
-    /// <summary>Name, page, x, y, width, height, left, top, right and bottom border, pixels for each canvas unit, 1 for a tile, ground.</summary>
+    /// <summary>Name, page, x, y, width, height, left, top, right and bottom border, pixels for each canvas unit, 1 for a tile.</summary>
     private static string List(List<Page> pages)
     {
         var text = new StringBuilder();
         foreach (var page in pages)
             foreach (var (recipe, x, y) in page.Places)
                 text.AppendJoin('\t', recipe.Name, page.Name, x, y, recipe.Width, recipe.Height, string.Join('\t', recipe.Borders),
-                    recipe.Density.ToString(CultureInfo.InvariantCulture), page.Wraps ? 1 : 0, recipe.Ground).Append('\n');
+                    recipe.Density.ToString(CultureInfo.InvariantCulture), page.Wraps ? 1 : 0).Append('\n');
         return text.ToString();
     }
 }

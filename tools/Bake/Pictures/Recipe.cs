@@ -18,9 +18,6 @@ internal sealed record Recipe(string Name, string File, XElement Element)
     /// <summary>Tiles repeat without a seam and have a page of their own.</summary>
     public bool Tile { get; init; }
 
-    /// <summary>The colour of what covers all of it below its other layers, such as the sky of a page; empty without that.</summary>
-    public string Ground { get; init; } = "";
-
     /// <summary>Pictures with the same shelf share pages.</summary>
     public string Shelf { get; init; } = "";
 }

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using SkiaSharp;
 using Tovik.Runtime.Content;
 
 namespace Tovik.Bake.Pictures;
@@ -75,19 +74,7 @@ internal sealed class RecipeBook
             Density = attributes.Number("density", 1),
             Tile = attributes.Flag("tile"),
             Shelf = attributes.Text("shelf") ?? shelf,
-            Ground = ReadGround(attributes),
         };
-    }
-
-    private static string ReadGround(Attributes picture)
-    {
-        if (picture.Element.Elements().FirstOrDefault() is not { Name.LocalName: "Box" } lowest || lowest.Attributes().Any(attribute => attribute.Name.LocalName is not ("fill" or "stops" or "across")))
-            return "";
-        var colors = new Attributes(picture.File, lowest).Colors("fill");
-        return colors.Length == 0 || colors.Any(color => color.Alpha < 255) ? ""
-            : $"#{Mean(color => color.Red):x2}{Mean(color => color.Green):x2}{Mean(color => color.Blue):x2}";
-
-        int Mean(Func<SKColor, byte> part) => (int)colors.Average(color => part(color));
     }
 
     /// <summary>One number for all sides, two for left-right and top-bottom, or left, top, right, bottom.</summary>

@@ -101,8 +101,6 @@ public sealed partial class EnemySpawnerMgr
         if (!isWon)
             GameInsideData.Instance.KeepResult(isPass);
         StopRoutines();
-        // All results share its scenery.
-        UIMgr.Instance.Expect(UIDlgId.Result);
         Delay.DelayInvoke(this, () =>
         {
             isResultShown = true;

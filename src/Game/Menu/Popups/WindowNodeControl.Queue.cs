@@ -52,9 +52,6 @@ public sealed partial class WindowNodeControl
         foreach (var popup in Popups)
             if (popup.LeadsTo.Exists && IsWelcome(popup.Offers) && popup.Ask(KeptReport.HasSeen(popup.Name) ? later : occasion) is { } action)
             {
-                // Its scenery is read while the rewards fly.
-                if (autoQueue.Count == 0)
-                    UIMgr.Instance.Expect(popup.LeadsTo.Id);
                 ActionEnqueue(action);
                 due.TryAdd(action, popup.Name);
                 if (popup.Offers != Offering.Nothing)
