@@ -73,6 +73,8 @@ public sealed class Keys
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
         if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
         {
+            // What opens anew, such as the next pause, begins with what it is for.
+            trail.RemoveAll(static been => !been.Node.Active);
             Show(null);
             return;
         }

@@ -28,6 +28,27 @@ public sealed class RunKeyTests
     }
 
     [Fact]
+    public void Every_pause_begins_on_its_Continue()
+    {
+        using var battle = new BattleWorld(1);
+        battle.Play(1);
+        Press(Command.Back);
+        battle.World.Input.Stick = -Vector2.UnitX;
+        battle.Play(0.1f);
+        battle.World.Input.Stick = Vector2.Zero;
+        Assert.Equal("homeBtnGo", battle.World.Keys.Highlighted?.Name);
+        Press(Command.Back);
+        Press(Command.Back);
+        Assert.Equal((true, "continueBtnGo"), (UIMgr.Instance.IsShowByDlg(UIDlgId.Pause), battle.World.Keys.Highlighted?.Name));
+
+        void Press(Command command)
+        {
+            battle.World.Input.Command = command;
+            battle.Play(1);
+        }
+    }
+
+    [Fact]
     public void The_stick_of_a_fallen_hero_lights_nothing()
     {
         using var battle = new BattleWorld(1);
