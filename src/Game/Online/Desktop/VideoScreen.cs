@@ -1,7 +1,7 @@
 namespace Tovik.Game;
 
 /// <summary>A rewarded video: a little scene of the game's own pictures. Whoever leaves it early earns nothing.</summary>
-public sealed class VideoScreen : PlatformScreen
+public sealed class VideoScreen : PlatformScreen, IClick
 {
     public const float Seconds = 5;
 
@@ -37,6 +37,11 @@ public sealed class VideoScreen : PlatformScreen
         secondsText.Write((int)MathF.Ceiling(left));
         if (left == 0)
             End(isWatched: true);
+    }
+
+    /// <summary>It takes what is pressed beside the way out, so that a hasty Enter doesn't leave it.</summary>
+    public void OnPointerClick(Pointer pointer)
+    {
     }
 
     public void Btn_OnCloseClick() => End(isWatched: false);
