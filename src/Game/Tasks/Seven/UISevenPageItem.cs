@@ -3,7 +3,9 @@ namespace Tovik.Game;
 /// <summary>The button of a page of a seven-day event.</summary>
 public sealed class UISevenPageItem : Component
 {
+    /// <summary>What it looks like while its page is open, and otherwise.</summary>
     public Node selectGo = null!;
+    public Node restGo = null!;
     public Node redPointGo = null!;
 
     private int m_PageId;
@@ -13,7 +15,7 @@ public sealed class UISevenPageItem : Component
 
     public void Selected(int pageId)
     {
-        selectGo.On = pageId == m_PageId;
+        restGo.On = !(selectGo.On = pageId == m_PageId);
         RefreshRedPoint();
     }
 
