@@ -102,6 +102,7 @@ public sealed class World : IDisposable
         Phases.LateFrame();
         Routines.FrameEnd();
         Layouts.Settle();
+        Keys.Settle();
         Mixer.Frame(Clock.RealNow);
         Input.Next();
     }

@@ -96,6 +96,9 @@ public sealed class Keys
         Show(target, target is { InSight: true } one && pointer.Second.Sees(one.Node));
     }
 
+    /// <summary>At the end of a frame.</summary>
+    internal void Settle() => ring.Settle();
+
     private Target? Follow(Command command, Vector2 way, Target? target, bool shown, Pointer pointer)
     {
         if (command is Command.Next or Command.Previous)
@@ -236,6 +239,6 @@ public sealed class Keys
     {
         Highlighted = target?.Node;
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
-        ring.Show(isSeen ? target : null);
+        ring.Show(isSeen && target is { Whole: false } ? Highlighted : null);
     }
 }

@@ -5,17 +5,33 @@ using Tovik.Runtime.Time;
 
 namespace Tovik.Runtime.Widgets;
 
-/// <summary>The theme's "Highlight" around what Enter would press. It glides from one to the next.</summary>
+/// <summary>The theme's "Highlight" around what Enter would press. It glides from one to the next, and stays with what moves.</summary>
 internal sealed class Ring
 {
     private const float Quick = 26;
 
     private Node? frame;
+    private Node? around;
 
-    public void Show(Target? around)
+    /// <summary>So far its lower left and upper right corner still have to glide.</summary>
+    private (Vector2 Low, Vector2 High) left;
+
+    public void Show(Node? node)
     {
-        if (around is not { Whole: false } target)
+        if (node != null && around != null && node != around)
         {
+            var (from, to) = (Around(around), Around(node));
+            left = (left.Low + from.Low - to.Low, left.High + from.High - to.High);
+        }
+        around = node;
+    }
+
+    /// <summary>At the end of a frame, when everything has its place.</summary>
+    public void Settle()
+    {
+        if (around is not { Active: true })
+        {
+            (around, left) = (null, default);
             frame?.On = false;
             return;
         }
@@ -25,24 +41,48 @@ internal sealed class Ring
             canvas.Add(new Canvas { order = 1000 });
             frame = Library.Template("Highlight").Model.Copy(canvas, false);
         }
-        var near = frame.On ? 1 - MathF.Exp(-Quick * RealTime.Delta) : 1;
-        var area = frame.Area!;
-        var (low, high) = Around(target);
-        (area.Offset, area.Size) = (Vector2.Lerp(area.Offset, (low + high) / 2, near), Vector2.Lerp(area.Size, high - low, near));
+        var far = MathF.Exp(-Quick * RealTime.Delta);
+        left = (left.Low * far, left.High * far);
+        var (low, high) = Around(around);
+        (low, high) = (low + left.Low, high + left.High);
+        (frame.Area!.Offset, frame.Area.Size) = ((low + high) / 2, high - low);
         frame.On = true;
     }
 
-    /// <summary>A name that hangs out of its button is framed too, not crossed out.</summary>
-    private static (Vector2 Low, Vector2 High) Around(Target target)
+    /// <summary>What is seen of a button. Names that hang out of it are framed too, each with its plate, and not crossed out.</summary>
+    private static (Vector2 Low, Vector2 High) Around(Node node)
     {
-        var (low, high) = (target.Low, target.High);
-        // A list shows only a part of it.
-        if (Targets.Corners(target.Node) != (low, high))
-            return (low, high);
-        var children = target.Node.Children;
-        for (var i = 0; i < children.Count; i++)
-            if (children[i] is { Active: true, Area: { } area } child && child.Get<Text>() is { } name)
-                (low, high) = (Vector2.Min(low, area.Middle - name.Measured / 2), Vector2.Max(high, area.Middle + name.Measured / 2));
-        return (low, high);
+        var whole = Targets.Shown(node);
+        // Of what a list cuts off nothing hangs out.
+        if (node.Area!.Clips || Targets.Corners(node) != whole)
+            return whole;
+        (Vector2 Low, Vector2 High) seen = node.Get<Zone>() != null ? (whole.High, whole.Low) : whole;
+        TakeIn(node, whole, ref seen);
+        return seen.Low.X < seen.High.X ? seen : whole;
     }
+
+    private static void TakeIn(Node plate, (Vector2 Low, Vector2 High) whole, ref (Vector2 Low, Vector2 High) seen)
+    {
+        var children = plate.Children;
+        for (var i = 0; i < children.Count; i++)
+        {
+            if (children[i] is not { Active: true, Area: { Clips: false } area } child)
+                continue;
+            if (child.Get<Image>() is { picture: not null })
+            {
+                var (low, high) = Targets.Corners(child);
+                seen = With(seen, Vector2.Clamp(low, whole.Low, whole.High), Vector2.Clamp(high, whole.Low, whole.High));
+            }
+            if (child.Get<Text>() is { } name)
+            {
+                seen = With(seen, area.Middle - name.Measured / 2, area.Middle + name.Measured / 2);
+                if (plate.Get<Image>() != null)
+                    seen = With(seen, Targets.Corners(plate).Low, Targets.Corners(plate).High);
+            }
+            TakeIn(child, whole, ref seen);
+        }
+    }
+
+    private static (Vector2 Low, Vector2 High) With((Vector2 Low, Vector2 High) seen, Vector2 low, Vector2 high) =>
+        (Vector2.Min(seen.Low, low), Vector2.Max(seen.High, high));
 }

@@ -77,7 +77,8 @@ internal sealed class Targets
             Add(node, (low + high) / 2, false);
     }
 
-    private void Add(Node node, Vector2 point, bool inSight)
+    /// <summary>The corners of that part which the lists around it show.</summary>
+    public static (Vector2 Low, Vector2 High) Shown(Node node)
     {
         var (low, high) = Corners(node);
         for (var list = ListAround(node); list != null; list = ListAround(list.Node.Parent))
@@ -87,6 +88,12 @@ internal sealed class Targets
             if (from.X < to.X && from.Y < to.Y)
                 (low, high) = (from, to);
         }
+        return (low, high);
+    }
+
+    private void Add(Node node, Vector2 point, bool inSight)
+    {
+        var (low, high) = Shown(node);
         All.Add(new(node, low, high, point, inSight, ListAround(node)));
     }
 
