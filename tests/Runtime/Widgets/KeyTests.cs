@@ -101,6 +101,37 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_way_back_leads_to_where_he_was_when_it_came_and_its_page_begins_anew()
+    {
+        var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        Put("start", 0, 300, page);
+        var modes = Put("modes", 0, 0, page);
+        var inner = ui.Put<Image>("inner", 0, 0, 1080, 1920).Node;
+        inner.On = false;
+        Put("board", 0, 300, inner);
+        Put("season", 0, 0, inner);
+        Put("bar", 0, -800);
+        var back = Put("back", 0, 600, inner);
+        back.back = true;
+        modes.Clicked += () => (page.On, inner.On) = (false, true);
+        back.Clicked += () => (page.On, inner.On) = (true, false);
+        Push(0, -1);
+        Push(0, -1);
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.Equal("modes", Highlighted);
+            Order(Command.Confirm);
+            ui.Tick(25);
+            Assert.Equal("board", Highlighted);
+            Push(0, -1);
+            Push(0, -1);
+            Assert.Equal("bar", Highlighted);
+            Order(Command.Back);
+            ui.Tick(25);
+        }
+    }
+
+    [Fact]
     public void A_page_that_is_tapped_to_go_on_is_left_once_a_prize_has_been_told_about()
     {
         var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;

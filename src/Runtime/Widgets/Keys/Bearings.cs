@@ -94,12 +94,18 @@ internal static class Bearings
         var (best, most) = ((Target?)null, 1);
         foreach (var target in all)
         {
-            var button = target.Node.Get<Button>();
-            var rank = button is { back: true } ? 4 : button != null && WaysBack.Any(button.click.Contains) ? 3 : button is { home: true } ? 2 : target.Whole ? 1 : 0;
+            var rank = LeadsBack(target);
             if (target.InSight && rank >= most)
                 (best, most) = (target, rank);
         }
         return best;
+    }
+
+    /// <summary>How surely it is a way back; above 1 it is a button made for that.</summary>
+    public static int LeadsBack(Target target)
+    {
+        var button = target.Node.Get<Button>();
+        return button is { back: true } ? 4 : button != null && WaysBack.Any(button.click.Contains) ? 3 : button is { home: true } ? 2 : target.Whole ? 1 : 0;
     }
 
     private static float Weight(Target target) => target.IsList ? 0 : target.Size;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tovik.Runtime.Device;
 using Tovik.Runtime.Objects;
+using Tovik.Runtime.Time;
 
 namespace Tovik.Runtime.Widgets;
 
@@ -14,8 +15,8 @@ public sealed class Keys
     private readonly Stepper stepper = new();
     private readonly Ring ring = new();
 
-    /// <summary>Where the player has been, the latest last.</summary>
-    private readonly List<(Node Node, Vector2 Place)> trail = [];
+    /// <summary>Where the player has been, the latest last, and since which moment of real time.</summary>
+    private readonly List<(Node Node, Vector2 Place, double Since)> trail = [];
 
     /// <summary>What there was to press when he was there, and what has come since.</summary>
     private readonly List<Node> known = [];
@@ -73,8 +74,6 @@ public sealed class Keys
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
         if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
         {
-            // What opens anew, such as the next pause, begins with what it is for.
-            trail.RemoveAll(static been => !been.Node.Active);
             Show(null);
             return;
         }
@@ -127,11 +126,12 @@ public sealed class Keys
         if (trail.Count > 0 && targets.Of(trail[^1].Node) is { } here)
         {
             Know();
-            return Keep(here);
+            trail[^1] = trail[^1] with { Place = here.Middle };
+            return here;
         }
         for (var i = trail.Count - 1; i >= 0; i--)
         {
-            var (node, place) = trail[i];
+            var (node, place, _) = trail[i];
             // Bars that stay around a new page don't keep the highlight from it.
             if ((targets.Of(node) is not { } there ? Heir(node, place) : returns || !known.Contains(node) ? there : null) is not { } next)
                 continue;
@@ -204,7 +204,7 @@ public sealed class Keys
         for (var i = trail.Count - 1; i >= 0; i--)
             if (trail[i].Node == node)
                 trail.RemoveAt(i);
-        trail.Add((node, place));
+        trail.Add((node, place, RealTime.Now));
     }
 
     /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on. A list is only read.</summary>
@@ -221,17 +221,17 @@ public sealed class Keys
         if (Bubbles.FindLast(static bubble => !bubble.Keeps(null)) is { } open)
             open.Node.On = false;
         else if (Bearings.WayBack(targets.All) is { } way && !pointer.Second.HasBrought(way.Node))
-        {
-            // At home he begins anew.
-            if (way.Node.Get<Button>() is { home: true })
-                trail.Clear();
             Tap(way, pointer);
-        }
     }
 
     private void Tap(Target target, Pointer pointer)
     {
         Know();
+        // Back means to where he was when the way back came, and at home he begins anew.
+        if (Bearings.LeadsBack(target) > 1)
+            for (var i = trail.Count - 1; i >= 0; i--)
+                if (trail[i].Since >= target.Node.Get<Button>()!.Since)
+                    trail.RemoveAt(i);
         pointer.Tap(target.Point);
     }
 
