@@ -2,7 +2,7 @@ using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Widgets;
 
-/// <summary>A bubble or panel that goes away when the player presses anywhere else, or moves with wheel or keys what it points at.</summary>
+/// <summary>A bubble or panel that goes away when the player presses anywhere else, turns the wheel, or leads the highlight away.</summary>
 public class ClosesOutside : Component
 {
     protected internal override void OnEnable() => World.Current.Keys.Bubbles.Add(this);
@@ -12,7 +12,7 @@ public class ClosesOutside : Component
     protected internal override void OnFrame()
     {
         var (pointer, keys) = (World.Current.Pointer, World.Current.Keys);
-        if ((pointer.Pressed || World.Current.Input.Wheel != 0) && !Keeps(pointer.Top(pointer.Point)?.Node) || keys.Scrolls && !Keeps(keys.Highlighted))
+        if ((pointer.Pressed || World.Current.Input.Wheel != 0) && !Keeps(pointer.Top(pointer.Point)?.Node) || keys.Moves && !Keeps(keys.Highlighted))
             Node.On = false;
     }
 

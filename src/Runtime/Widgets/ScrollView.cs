@@ -45,7 +45,7 @@ public sealed class ScrollView : Widget, IDrag
     public event Action? DragEnded;
     public event Action<int>? PageChanged;
 
-    /// <summary>Whole notches of the wheel, or a key, turn so many pages on. Whoever listens does that in place of the list.</summary>
+    /// <summary>Whole notches of the wheel turn so many pages on. Whoever listens does that in place of the list.</summary>
     public event Action<int>? Turned;
 
     /// <summary>It has buttons that turn its pages, so keys need not move it.</summary>
@@ -173,18 +173,22 @@ public sealed class ScrollView : Widget, IDrag
         return (on > 0 ? Range - bound : on < 0 ? bound : 0) > WheelStep / 4 && Turn(-on);
     }
 
-    /// <summary>Glides as far as it takes to show something inside it whole; false when it is.</summary>
-    internal bool Reveal(Node inner)
+    /// <summary>Glides as far as it takes to show something inside it whole, with all around it for which there is room: a price with its offer.</summary>
+    internal void Reveal(Node inner)
     {
         var (low, high) = Targets.Corners(inner);
+        for (var around = inner.Parent; around?.Area != null && around != content; around = around.Parent)
+        {
+            var (left, right) = Targets.Corners(around);
+            (left, right) = (Vector2.Min(low, left), Vector2.Max(high, right));
+            if (Along(right - left) > Length - head - foot - 2 * Margin)
+                break;
+            (low, high) = (left, right);
+        }
         var area = Area.Of(Node);
         (low, high) = (area.ToLocal(low), area.ToLocal(high));
         var (from, to) = across ? (at + low.X - area.Low.X, at + high.X - area.Low.X) : (at + area.High.Y - high.Y, at + area.High.Y - low.Y);
-        if (pages)
-            GoTo((int)((from + to) / 2 / Length));
-        else if (Turned == null)
-            goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin + foot - Length), from - Margin - head), 0, Range);
-        return MathF.Abs(goal - at) > 1;
+        goal = Math.Clamp(Math.Min(Math.Max(at, to + Margin + foot - Length), from - Margin - head), 0, Range);
     }
 
     protected internal override void OnFrame()

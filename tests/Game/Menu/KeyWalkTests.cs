@@ -57,6 +57,9 @@ public sealed class KeyWalkTests : GameWorld
             tried.Clear();
             while (steps++ < MostSteps && At is { } at && Choose(at) is { } way)
                 Step(at, way);
+            // The cells of a long list come round again: an arrow that is held, now and then one line further right, leads out at its top.
+            for (var i = 0; i < MostNudges && Missed().Any(); i++)
+                Push(Ways[i % 10 == 9 ? 1 : 2]);
         }
         while (known < reached.Count && Missed().Any());
         // In a battle and on the number board the arrows steer.

@@ -44,20 +44,20 @@ public sealed class CarouselTests
     }
 
     [Fact]
-    public void Arrows_go_on_to_the_highest_stage_of_the_chapter_before()
+    public void Arrows_lead_past_the_islands_to_the_buttons_beside_them()
     {
         using var game = GameWorld.Menu(8);
         game.World.Input.Command = Command.Next;
         game.Live(0.1f);
         var first = Stop(7).unitText.Node.Up<Button>()!.Node;
         game.World.Keys.LeadTo(first);
-        game.Live(0.1f);
+        game.Live(0.5f);
         Assert.Equal(first, game.World.Keys.Highlighted);
         game.World.Input.Stick = new(-1, 0);
         game.Live(GameWorld.Frame);
         game.World.Input.Stick = default;
         game.Live(0.5f);
-        Assert.Equal((6, Stop(6).unitText.Node.Up<Button>()!.Node), (Account.selectChapterId, game.World.Keys.Highlighted));
+        Assert.Equal((8, false), (Account.selectChapterId, game.World.Keys.Highlighted?.Up<UIChapterItem>() != null));
     }
 
     [Theory]

@@ -81,9 +81,6 @@ public sealed class UIChapterItem : Component
         island.IsAlive = effectGo.On = unitGroup.touch && unitGroup.Node.On;
     }
 
-    /// <summary>Takes the keys' highlight to the chosen stage.</summary>
-    public void LeadKeys() => World.Current.Keys.LeadTo(unitList.Find(unit => unit.selectHandGo.On)!.unitText.Node.Up<Button>()!.Node);
-
     private void Mark(int stageId)
     {
         island.Show(Stages[stageId], lockedGo.On);

@@ -75,7 +75,7 @@ public sealed class UIChapterScroller : Component
 
     protected override void OnFrame()
     {
-        // While a finger points at something on the map, the arrows must not turn it away.
+        // While a finger points at something on the map, it must not be turned away.
         rect.scrolls = !UIMgr.Instance.IsShowByTip(UITipId.ForceGuide);
         if (isDrag || stopMove)
             return;

@@ -78,9 +78,6 @@ public sealed class UILevelAtNormal : Component
     {
         var stages = Stages.GetInfoList(index + 1);
         Choose(index + 1, (stages.FindLast(stage => stage.stageId <= Profile.curChapterId) ?? stages[0]).stageId);
-        // Arrows that went on from a stage of the chapter before.
-        if (!IsComingSoon && World.Current.Keys.Highlighted?.Up<UIChapterUnitItem>() != null)
-            chapterItemList[index].LeadKeys();
     }
 
     public void StageInfoShow(int stageId)

@@ -40,8 +40,8 @@ public sealed class Keys
     /// <summary>Up, down, left or right in the frame in which the stick is pushed that way.</summary>
     public Vector2 Step { get; private set; }
 
-    /// <summary>A list is moved on in this frame.</summary>
-    internal bool Scrolls { get; private set; }
+    /// <summary>The highlight, or a list under it, is moved on in this frame.</summary>
+    internal bool Moves { get; private set; }
 
     /// <summary>Open bubbles: Back switches off the last one that a press beside it would, before anything else.</summary>
     internal List<ClosesOutside> Bubbles { get; } = [];
@@ -63,7 +63,7 @@ public sealed class Keys
     internal void Frame(Input input, Pointer pointer)
     {
         var (steering, typing) = (stickTaken, allTaken);
-        stickTaken = allTaken = Scrolls = false;
+        stickTaken = allTaken = Moves = false;
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale = input.Stick != Vector2.Zero && (stale || steering || typing);
@@ -79,9 +79,9 @@ public sealed class Keys
         }
         targets.Gather(Highlighted);
         var target = pointer.IsTapping ? targets.Of(Highlighted) : steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current(pointer.Second.LedBack);
-        // What was scrolled away leaves the highlight to its list, and what was turned away to the new page.
+        // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
-            target = Keep((list.Turns ? Bearings.Nearest(targets.All, gone.Middle) : null) ?? targets.Read(list));
+            target = Keep(targets.Read(list));
         // The arrow that brings the highlight up asks for it.
         if (target?.Node != Highlighted && (shown || way == Vector2.Zero))
             pointer.Second.Change();
@@ -174,11 +174,10 @@ public sealed class Keys
             return from;
         }
         var next = Bearings.Beside(targets.All, from, way);
-        // First, since whoever turns the page may lead the highlight on.
         Keep(from);
         // A list is read to its end before the highlight leaves it.
         for (var list = from.List; list != null && !Pointer.IsAround(list.Node, next?.Node); list = Targets.ListAround(list.Node.Parent))
-            if (Scrolls = list.Nudge(way))
+            if (Moves = list.Nudge(way))
                 return from;
         return Go(next) ?? from;
     }
@@ -187,9 +186,9 @@ public sealed class Keys
     {
         if (next is not { } target)
             return null;
-        told = null;
+        (told, Moves) = (null, true);
         for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
-            Scrolls |= list.Reveal(target.Node);
+            list.Reveal(target.Node);
         return Keep(target);
     }
 

@@ -118,10 +118,11 @@ internal sealed class Targets
         Pointer.IsAround(list.Node, Pointer.Top(seen, list.Node.Area!.Middle)?.Node) ||
         ListAround(list.Node.Parent) is { } outer && IsOpen(outer, seen);
 
+    /// <summary>The nearest list that keys move. Pages are turned by their buttons.</summary>
     public static ScrollView? ListAround(Node? node)
     {
         for (var list = node?.Up<ScrollView>(); list != null; list = list.Node.Parent?.Up<ScrollView>())
-            if (list is { scrolls: true, Range: > 0 })
+            if (list is { scrolls: true, Range: > 0, Turns: false })
                 return list;
         return null;
     }
