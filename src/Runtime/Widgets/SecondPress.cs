@@ -87,9 +87,10 @@ internal sealed class SecondPress
     }
 
     /// <summary>Something else lies there.</summary>
-    public void Change()
+    /// <param name="unasked">It has come between two presses, however long ago the last one was.</param>
+    public void Change(bool unasked = false)
     {
-        if (RealTime.Now < freshUntil)
+        if (unasked || RealTime.Now < freshUntil)
             unseenUntil = RealTime.Now + Glance;
     }
 }

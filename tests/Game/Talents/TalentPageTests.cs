@@ -18,7 +18,10 @@ public sealed class TalentPageTests
     {
         using var game = Open(level: 3, gold: 500, points: 0);
         bool IsOnTalent() => game.World.Keys.Highlighted?.Up<UITalentButton>() == Button(1001);
-        game.Until(IsOnTalent, each: () => game.World.Input.Command = Command.Next);
+        game.World.Input.Command = Command.Next;
+        game.Live(0.1f);
+        game.World.Keys.LeadTo(Button(1001).loadImage.Node);
+        game.Live(0.5f);
         for (var press = 0; press < 2; press++)
         {
             game.World.Input.Command = Command.Confirm;

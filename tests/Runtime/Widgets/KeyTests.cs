@@ -182,13 +182,24 @@ public sealed class KeyTests : IDisposable
         for (var i = 0; i < 8; i++)
             Put($"row{i}", 0, 525 - 150 * i, list.content);
         Put("below", 0, -300);
-        for (var i = 0; i < 8; i++)
+        Push(0, -1);
+        Assert.True(bubble.On);
+        for (var i = 1; i < 8; i++)
             Push(0, -1);
-        // What it pointed at has moved.
+        // The highlight has left what it points at.
         Assert.False(bubble.On);
         Order(Command.Confirm);
         Assert.Equal(["row7"], clicks);
         Push(0, -1);
+        Assert.Equal("below", Highlighted);
+        // Tab need not go through all of it.
+        Order(Command.Previous);
+        Assert.Equal("row7", Highlighted);
+        Order(Command.Next);
+        Assert.Equal("below", Highlighted);
+        Order(Command.Next);
+        Assert.Equal("row5", Highlighted);
+        Order(Command.Previous);
         Assert.Equal("below", Highlighted);
     }
 

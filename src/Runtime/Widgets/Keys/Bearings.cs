@@ -53,12 +53,12 @@ internal static class Bearings
         return best;
     }
 
-    /// <summary>The next one in the order of the tree, and after the last the first.</summary>
+    /// <summary>The next one in the order of the tree, and after the last the first. It leaves a list, through which the arrows lead.</summary>
     public static Target? After(List<Target> all, Target? from, int step)
     {
         var at = from is { } one ? all.IndexOf(one) : step > 0 ? -1 : 0;
         for (var i = 1; i <= all.Count; i++)
-            if (all[(at + i * step + all.Count) % all.Count] is { Whole: false } target)
+            if (all[(at + i * step + all.Count) % all.Count] is { Whole: false, InSight: true } target && (target.List == null || target.List != from?.List))
                 return target;
         return null;
     }

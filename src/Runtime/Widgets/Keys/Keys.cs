@@ -53,11 +53,11 @@ public sealed class Keys
     public void TakeAll() => allTaken = true;
 
     /// <summary>Takes the highlight there, if keys are in use: for a bubble, beside which all else can still be pressed.</summary>
-    public void LeadTo(Node button)
+    public bool LeadTo(Node button)
     {
-        if (!inUse)
-            return;
-        Keep(button, button.Area!.Middle);
+        if (inUse)
+            Keep(button, button.Area!.Middle);
+        return inUse;
     }
 
     internal void Frame(Input input, Pointer pointer)
@@ -84,7 +84,7 @@ public sealed class Keys
             target = Keep(targets.Read(list));
         // The arrow that brings the highlight up asks for it.
         if (target?.Node != Highlighted && (shown || way == Vector2.Zero))
-            pointer.Second.Change();
+            pointer.Second.Change(command == Command.None);
         if (command == Command.Back)
             Back(pointer);
         else if (pointer.Second.Sees(target?.Node))
@@ -101,7 +101,7 @@ public sealed class Keys
     private Target? Follow(Command command, Vector2 way, Target? target, bool shown, Pointer pointer)
     {
         if (command is Command.Next or Command.Previous)
-            return Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1));
+            return Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1)) ?? target;
         if (target is not { } from)
             return null;
         if (command != Command.Confirm)
