@@ -89,6 +89,23 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Arrows_lead_from_what_the_finger_points_at_to_Skip()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        var lesson = Tour.Find("ForceGuideScreen-talent")!;
+        lesson.Open();
+        game.Live(lesson.After);
+        foreach (var goal in (Node[])[Guide.FingerTrans!.Find<Button>()!.Node, UI.Node.Find<ForceGuideTip>()!.closeBtnGo])
+        {
+            game.World.Input.Stick = System.Numerics.Vector2.UnitY;
+            game.Live(0.1f);
+            game.World.Input.Stick = default;
+            game.Live(0.6f);
+            Assert.Equal(goal, game.World.Keys.Highlighted);
+        }
+    }
+
+    [Fact]
     public void A_talent_lesson_that_was_broken_off_comes_again_until_it_is_over()
     {
         using var game = Menu(2, "777001,777002,777004,");

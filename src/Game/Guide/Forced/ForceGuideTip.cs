@@ -16,6 +16,9 @@ public sealed class ForceGuideTip : UIScreen<int>
 
     private Enums.GuideStepEnum curStep = Enums.GuideStepEnum.Empty;
 
+    /// <summary>Where the keys' highlight was taken. From there it may go on to the way out.</summary>
+    private Button? led;
+
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
 
     /// <summary>Skips the whole group, for good.</summary>
@@ -32,6 +35,7 @@ public sealed class ForceGuideTip : UIScreen<int>
     protected override void SetParams(int step)
     {
         StopRoutines();
+        led = null;
         Guide.ResetGuideStep();
         curStep = (Enums.GuideStepEnum)step;
         closeBtnGo.On = curStep != Enums.GuideStepEnum.Talent;
@@ -47,8 +51,9 @@ public sealed class ForceGuideTip : UIScreen<int>
     {
         fingerRect.Follow(Guide.FingerTrans);
         // Enter presses what the finger points at; Escape skips.
-        if (Guide.FingerTrans is { } control && (control.Up<Button>() ?? control.Find<Button>()) is { } button)
-            World.Current.Keys.LeadTo(button.Node);
+        var button = Guide.FingerTrans is { } control ? control.Up<Button>() ?? control.Find<Button>() : null;
+        if (button != led && (button == null || World.Current.Keys.LeadTo(button.Node)))
+            led = button;
     }
 
     private IEnumerator<Wait> Lead()
