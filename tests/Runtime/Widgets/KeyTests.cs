@@ -273,6 +273,23 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void After_steering_a_page_begins_anew()
+    {
+        var pause = ui.Put<Image>("pause", 0, 0, 1080, 1920).Node;
+        Put("continue", 0, 300, pause);
+        Put("leave", 0, 0, pause).Clicked += () => pause.On = false;
+        Push(0, -1);
+        Push(0, -1);
+        Order(Command.Confirm);
+        Assert.Equal(["leave"], clicks);
+        ui.World.Keys.TakeStick();
+        ui.Tick();
+        pause.On = true;
+        ui.Tick();
+        Assert.Equal("continue", Highlighted);
+    }
+
+    [Fact]
     public void What_is_deaf_takes_neither_keys_nor_the_finger_and_hides_what_lies_behind()
     {
         Put("behind", 0, 0);

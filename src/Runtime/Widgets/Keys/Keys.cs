@@ -74,6 +74,8 @@ public sealed class Keys
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
         if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
         {
+            // He has left whatever was open: the next pause begins anew.
+            trail.RemoveAll(static been => !been.Node.Active);
             Show(null);
             return;
         }
