@@ -35,6 +35,9 @@ public sealed class CellList : Component
 
     public void ToTop() => scroll.Value = 0;
 
+    /// <summary>Takes the keys' highlight to an entry in sight.</summary>
+    public void LeadKeys(int index) => World.Current.Keys.LeadTo(cells[index % cells.Count].Node.Find<Button>()!.Node);
+
     protected override void OnLateFrame() => Place(all: false);
 
     private void Place(bool all)

@@ -72,6 +72,9 @@ public abstract class ComposeBench : Component
             return;
         curSelectList.Add(onlyId);
         RefreshAllComposeList();
+        // The list has a new order: keys go on with the first material, if there is one.
+        if (curSelectList.Count == 1)
+            list.LeadKeys(shown.Count > 1 && Fits(onlyId, shown[1]) ? 1 : 0);
         composeItemList[curSelectList.Count].cellGo.Motion().Real().ScaleTo(1.18f, 0.08f).ScaleTo(1, 0.14f);
     }
 

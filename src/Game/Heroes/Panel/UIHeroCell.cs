@@ -12,5 +12,12 @@ public sealed class UIHeroCell : ItemFace
     public Node useBtnGo = null!;
     public UICurrencyPayShow price = null!;
 
+    /// <summary>Chosen with keys, the next press uses it.</summary>
+    public void LeadKeys()
+    {
+        if (useBtnGo.On)
+            World.Current.Keys.LeadTo(useBtnGo);
+    }
+
     public void ShowOwned(bool isOwned) => iconImage.grey = lockedGo.On = price.Node.On = !isOwned;
 }

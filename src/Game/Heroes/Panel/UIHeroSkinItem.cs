@@ -42,6 +42,7 @@ public sealed class UIHeroSkinItem : Component
     public void Btn_OnSelectClick()
     {
         panel.SelectHeroSkin(m_HeroId);
+        face.LeadKeys();
         Profile.SpendNewHeroSkinId(m_HeroId);
     }
 

@@ -43,6 +43,7 @@ public sealed class UIHeroSkinOwnItem : Component
     public void Btn_OnSelectClick()
     {
         panel.SelectHeroSkinOwn(m_HeroSkinId);
+        face.LeadKeys();
         Profile.SpendNewHeroSkinId(m_HeroSkinId);
     }
 
