@@ -95,13 +95,7 @@ public sealed class Pointer
         first = Top(Point);
         (from, inside, moved) = (Point, true, false);
         pressed = Nearest<IPress>(first?.Node);
-        var under = Around<IClick>(first?.Node);
-        var isMeant = tap != null || Second.Sees(under, Point);
-        clicked = isMeant ? Nearest<IClick>(first?.Node) : null;
-        if (isMeant)
-            Second.Press(under, Point);
-        else
-            Second.Refuse();
+        clicked = Second.Press(Around<IClick>(first?.Node), Point, byKey: tap != null) ? Nearest<IClick>(first?.Node) : null;
         dragged = null;
         Each<IPress>(pressed, static (press, pointer) => press.OnPointerDown(pointer));
     }

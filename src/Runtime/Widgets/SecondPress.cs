@@ -36,27 +36,24 @@ internal sealed class SecondPress
     /// <summary>The last press was on a way back.</summary>
     public bool LedBack => button is { back: true };
 
-    /// <summary>Whether it can be meant. What was pressed takes as many presses as come, and so do its like in the same list and the way back that lay below.</summary>
-    public bool Sees(Node? node) => RealTime.Now >= unseenUntil || button is { } first && node?.Get<Button>() is { } next &&
-        (next == first || next.back && first.back && next.Since < since || list != null && next.click == first.click && node.Up<ScrollView>() == list);
-
-    /// <summary>The same for a finger, which means all that lies elsewhere.</summary>
-    public bool Sees(Node? node, Vector2 point) => Sees(node) || Vector2.Distance(point, place) > Near;
+    /// <summary>Whether a press on it can be meant.</summary>
+    public bool Sees(Node? node) => RealTime.Now >= unseenUntil || node?.Get<Button>() is { } next && GoesOn(next);
 
     /// <summary>Whether a way back has just come with the last one, as a pause does: pressed twice, Escape would leave it unseen.</summary>
     public bool HasBrought(Node way) => LedBack && way.Get<Button>() is { } next && next.Since > since && RealTime.Now < since + Glance;
 
-    public void Press(Node? node, Vector2 point)
+    /// <summary>A press comes down; tells whether it is meant. A finger means all that lies elsewhere, and keys have asked before.</summary>
+    public bool Press(Node? node, Vector2 point, bool byKey)
     {
-        (pressed, button, since, list) = (node, node?.Get<Button>(), RealTime.Now, node?.Up<ScrollView>());
-        (place, under, came, unseenUntil, isMeant) = (point, node, null, 0, true);
-    }
-
-    /// <summary>It wasn't meant. Whoever goes on pressing hasn't looked yet, for a while.</summary>
-    public void Refuse()
-    {
-        isMeant = false;
-        Change();
+        isMeant = byKey || Sees(node) || Vector2.Distance(point, place) > Near;
+        if (isMeant)
+        {
+            (pressed, button, since, list) = (node, node?.Get<Button>(), RealTime.Now, node?.Up<ScrollView>());
+            (place, under, came, unseenUntil) = (point, node, null, 0);
+        }
+        else
+            Change();
+        return isMeant;
     }
 
     /// <summary>The finger went up. What it has dragged there itself isn't new to it.</summary>
@@ -86,11 +83,15 @@ internal sealed class SecondPress
         Change();
     }
 
-    /// <summary>Something else lies there.</summary>
+    /// <summary>Something else lies there, or whoever goes on pressing hasn't looked yet.</summary>
     /// <param name="unasked">It has come between two presses, however long ago the last one was.</param>
     public void Change(bool unasked = false)
     {
         if (unasked || RealTime.Now < freshUntil)
             unseenUntil = RealTime.Now + Glance;
     }
+
+    /// <summary>What was pressed takes as many presses as come, and so do its like in the same list and the way back that lay below.</summary>
+    private bool GoesOn(Button next) => button is { } first &&
+        (next == first || next.back && first.back && next.Since < since || list != null && next.click == first.click && next.Node.Up<ScrollView>() == list);
 }

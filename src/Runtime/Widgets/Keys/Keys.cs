@@ -70,7 +70,6 @@ public sealed class Keys
         if (stale)
             way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
-        var shown = Highlighted != null;
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
         if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
         {
@@ -80,35 +79,37 @@ public sealed class Keys
             return;
         }
         targets.Gather(Highlighted);
-        var target = pointer.IsTapping ? targets.Of(Highlighted) : steering ? targets.Of(IsKept(Highlighted) ? Highlighted : null) : Current(pointer.Second.LedBack);
+        var target = pointer.IsTapping || steering && IsKept(Highlighted) ? targets.Of(Highlighted) : steering ? null : Current(pointer.Second.LedBack);
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
         // The arrow that brings the highlight up asks for it.
-        if (target?.Node != Highlighted && (shown || way == Vector2.Zero))
+        if (target?.Node != Highlighted && (Highlighted != null || way == Vector2.Zero))
             pointer.Second.Change(command == Command.None);
         if (command == Command.Back)
             Back(pointer);
         else if (pointer.Second.Sees(target?.Node))
-            target = Follow(command, shown ? way : Vector2.Zero, target, shown, pointer);
+            target = Follow(command, way, target, pointer);
         else if (command == Command.Confirm)
-            pointer.Second.Refuse();
+            pointer.Second.Change();
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
-        Show(target, target is { InSight: true } one && pointer.Second.Sees(one.Node));
+        Show(target, pointer.Second.Sees(target?.Node));
     }
 
     /// <summary>At the end of a frame.</summary>
     internal void Settle() => ring.Settle();
 
-    private Target? Follow(Command command, Vector2 way, Target? target, bool shown, Pointer pointer)
+    private Target? Follow(Command command, Vector2 way, Target? target, Pointer pointer)
     {
+        // The first key only shows where the highlight is.
+        var shown = Highlighted != null;
         if (command is Command.Next or Command.Previous)
             return Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1)) ?? target;
         if (target is not { } from)
             return null;
         if (command != Command.Confirm)
-            return way == Vector2.Zero ? from : Move(from, way);
-        // Nothing is bought unseen: where there is a choice, the first key only shows where it is.
+            return shown && way != Vector2.Zero ? Move(from, way) : from;
+        // Nothing is bought unseen, but where there is no choice it is pressed at once.
         if (from.InSight && (shown || from.Whole || targets.All.Count == 1) && Pressed(from) is { } pressed)
             Tap(Keep(pressed), pointer);
         return from;
@@ -135,7 +136,8 @@ public sealed class Keys
         {
             var (node, place, _) = trail[i];
             // Bars that stay around a new page don't keep the highlight from it.
-            if ((targets.Of(node) is not { } there ? Heir(node, place) : returns || !known.Contains(node) ? there : null) is not { } next)
+            var next = targets.Of(node) is not { } there ? Heir(node, place) : returns || !known.Contains(node) ? there : null;
+            if (next == null)
                 continue;
             // What lay on the pages that he has left since begins anew.
             for (var left = trail.Count - 1; left > i; left--)
@@ -147,7 +149,7 @@ public sealed class Keys
         foreach (var target in targets.All)
             if (!known.Contains(target.Node))
                 come.Add(target);
-        return Bearings.Main(come) ?? targets.Of(Highlighted) ?? Bearings.Main(targets.All) ?? Bearings.Nearest(targets.All, Vector2.Zero);
+        return Bearings.Main(come) ?? targets.Of(Highlighted) ?? Bearings.Main(targets.All);
     }
 
     private void Know()
@@ -163,7 +165,7 @@ public sealed class Keys
         if (Target.IsWhole(gone) || gone.Active && gone.Get<Button>() is not { usable: false })
             return null;
         var page = gone.Parent;
-        while (page is { Area: null } || page != null && !Target.IsWhole(page))
+        while (page != null && (page.Area == null || !Target.IsWhole(page)))
             page = page.Parent;
         return page is { Active: true } ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
     }
@@ -202,9 +204,7 @@ public sealed class Keys
 
     private void Keep(Node node, Vector2 place)
     {
-        for (var i = trail.Count - 1; i >= 0; i--)
-            if (trail[i].Node == node)
-                trail.RemoveAt(i);
+        trail.RemoveAll(been => been.Node == node);
         trail.Add((node, place, RealTime.Now));
     }
 
@@ -230,9 +230,7 @@ public sealed class Keys
         Know();
         // Back means to where he was when the way back came, and at home he begins anew.
         if (Bearings.LeadsBack(target) > 1)
-            for (var i = trail.Count - 1; i >= 0; i--)
-                if (trail[i].Since >= target.Node.Get<Button>()!.Since)
-                    trail.RemoveAt(i);
+            trail.RemoveAll(been => been.Since >= target.Node.Get<Button>()!.Since);
         pointer.Tap(target.Point);
     }
 
@@ -240,6 +238,6 @@ public sealed class Keys
     {
         Highlighted = target?.Node;
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
-        ring.Show(isSeen && target is { Whole: false } ? Highlighted : null);
+        ring.Show(isSeen && target is { InSight: true, Whole: false } ? Highlighted : null);
     }
 }

@@ -71,18 +71,18 @@ internal sealed class Ring
             if (child.Get<Image>() is { picture: not null })
             {
                 var (low, high) = Targets.Corners(child);
-                seen = With(seen, Vector2.Clamp(low, whole.Low, whole.High), Vector2.Clamp(high, whole.Low, whole.High));
+                Widen(ref seen, (Vector2.Clamp(low, whole.Low, whole.High), Vector2.Clamp(high, whole.Low, whole.High)));
             }
             if (child.Get<Text>() is { } name)
             {
-                seen = With(seen, area.Middle - name.Measured / 2, area.Middle + name.Measured / 2);
+                Widen(ref seen, (area.Middle - name.Measured / 2, area.Middle + name.Measured / 2));
                 if (plate.Get<Image>() != null)
-                    seen = With(seen, Targets.Corners(plate).Low, Targets.Corners(plate).High);
+                    Widen(ref seen, Targets.Corners(plate));
             }
             TakeIn(child, whole, ref seen);
         }
     }
 
-    private static (Vector2 Low, Vector2 High) With((Vector2 Low, Vector2 High) seen, Vector2 low, Vector2 high) =>
-        (Vector2.Min(seen.Low, low), Vector2.Max(seen.High, high));
+    private static void Widen(ref (Vector2 Low, Vector2 High) seen, (Vector2 Low, Vector2 High) by) =>
+        seen = (Vector2.Min(seen.Low, by.Low), Vector2.Max(seen.High, by.High));
 }

@@ -43,15 +43,6 @@ internal sealed class Targets
         return Of(list.Node)!.Value;
     }
 
-    /// <summary>Whether there is something to press in its window.</summary>
-    public bool Holds(ScrollView list)
-    {
-        foreach (var target in All)
-            if (target is { IsList: false, InSight: true } && Pointer.IsAround(list.Node, target.Node))
-                return true;
-        return false;
-    }
-
     /// <summary>Lower left and upper right corner on the canvas.</summary>
     public static (Vector2 Low, Vector2 High) Corners(Node node)
     {
@@ -111,6 +102,15 @@ internal sealed class Targets
                 return list.across == beside ? list : null;
         }
         return null;
+    }
+
+    /// <summary>Whether there is something to press in its window.</summary>
+    private bool Holds(ScrollView list)
+    {
+        foreach (var target in All)
+            if (target is { IsList: false, InSight: true } && Pointer.IsAround(list.Node, target.Node))
+                return true;
+        return false;
     }
 
     /// <summary>Nothing lies over the list, or over the list that it is scrolled out of.</summary>
