@@ -268,7 +268,7 @@ public sealed class PopupTests : MenuTest
         Control.OnAddActionQueueClick(PropTriggerType.Result_Success);
         Assert.Equal(("Main(Level)--UnlockedChapter", 1), (UI.ReturnWindowsShowInfo(), Control.WaitingPopups));
 
-        game.Live(0.7f);
+        game.Notice();
         UI.HideAllDlgAndTip();
         game.Tap(away);
         Control.OnDequeueActionInvoke();

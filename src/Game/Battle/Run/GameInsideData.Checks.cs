@@ -27,8 +27,8 @@ public sealed partial class GameInsideData
                 yield return (type, level);
     }
 
-    /// <summary>Takes a step of a resume. When anything fails in it, the field is cleared and the record erased.</summary>
-    private bool Survives(Action step)
+    /// <summary>Resumes a run. When anything fails in it, the field is cleared and the record erased.</summary>
+    private bool Survives(PlayerInsideData data)
     {
         var log = World.Current.Log;
         var failed = false;
@@ -36,7 +36,7 @@ public sealed partial class GameInsideData
         log.Line += Hear;
         try
         {
-            step();
+            Resume(data);
         }
         catch (Exception error)
         {

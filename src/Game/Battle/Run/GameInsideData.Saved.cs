@@ -114,7 +114,7 @@ public sealed partial class GameInsideData
         Stored() is { isDie: false } data && data.chapterType != (int)Enums.StageType.SeasonRank;
 
     /// <summary>Goes on with the stored run; false when there is none that can be played.</summary>
-    public bool ParseGameInsideData() => Stored() is { } data && Survives(() => Resume(data));
+    public bool ParseGameInsideData() => Stored() is { } data && Survives(data);
 
     private void Resume(PlayerInsideData data)
     {

@@ -158,16 +158,16 @@ public sealed partial class GameInsideData
         if (storyDic.TryGetValue(Enums.StoryType.GameStart, out var story))
             QueueTip(UITipId.Story, Params.Factory.Create(story));
         EnqueueEvent(Player.Instance.TalentEntry_GameStart);
-        Run(OnceItGoes(() => DequeueEvent()));
+        Run(BeginEvents());
     }
 
     /// <summary>Not at once, and never below a pause that was opened in that very frame.</summary>
-    private static IEnumerator<Wait> OnceItGoes(Action act)
+    private IEnumerator<Wait> BeginEvents()
     {
         yield return Wait.Seconds(Settled);
         while (GameTime.Scale == 0)
             yield return Wait.Frame;
-        act();
+        DequeueEvent();
     }
 
     /// <summary>A screen that this edition lacks would never close, and hold up all that follow.</summary>
