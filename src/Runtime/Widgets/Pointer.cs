@@ -95,7 +95,7 @@ public sealed class Pointer
         first = Top(Point);
         (from, inside, moved) = (Point, true, false);
         pressed = Nearest<IPress>(first?.Node);
-        clicked = Second.Press(Around<IClick>(first?.Node), Point, byKey: tap != null) ? Nearest<IClick>(first?.Node) : null;
+        clicked = Second.Press(first?.Node, Point, byKey: tap != null) ? Nearest<IClick>(first?.Node) : null;
         dragged = null;
         Each<IPress>(pressed, static (press, pointer) => press.OnPointerDown(pointer));
     }

@@ -43,12 +43,13 @@ internal sealed class SecondPress
     public bool HasBrought(Node way) => LedBack && way.Get<Button>() is { } next && next.Since > since && RealTime.Now < since + Glance;
 
     /// <summary>A press comes down; tells whether it is meant. A finger means all that lies elsewhere, and keys have asked before.</summary>
-    public bool Press(Node? node, Vector2 point, bool byKey)
+    public bool Press(Node? top, Vector2 point, bool byKey)
     {
+        var node = Pointer.Around<IClick>(top);
         isMeant = byKey || Sees(node) || Vector2.Distance(point, place) > Near;
         if (isMeant)
         {
-            (pressed, button, since, list) = (node, node?.Get<Button>(), RealTime.Now, node?.Up<ScrollView>());
+            (pressed, button, since, list) = (node ?? top, node?.Get<Button>(), RealTime.Now, node?.Up<ScrollView>());
             (place, under, came, unseenUntil) = (point, node, null, 0);
         }
         else

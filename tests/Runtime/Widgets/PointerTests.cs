@@ -59,6 +59,18 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void After_a_tap_on_nothing_each_page_that_comes_is_seen_before_it_takes_one()
+    {
+        world.Put<Image>("ground", 0, 0, 1080, 1920);
+        world.Tap(0, 0);
+        Listen("first", 0, 0);
+        Wait();
+        Listen("second", 0, 0);
+        world.Tap(0, 0);
+        Assert.Empty(said);
+    }
+
+    [Fact]
     public void Cells_of_a_list_and_ways_back_take_one_press_after_the_other()
     {
         var list = world.Put<ScrollView>("list", 0, 0, 400, 600).Node;
