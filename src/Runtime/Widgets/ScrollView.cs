@@ -173,18 +173,10 @@ public sealed class ScrollView : Widget, IDrag
         return (on > 0 ? Range - bound : on < 0 ? bound : 0) > WheelStep / 4 && Turn(-on);
     }
 
-    /// <summary>Glides as far as it takes to show something inside it whole, with all around it for which there is room: a price with its offer.</summary>
+    /// <summary>Glides as far as it takes to show something inside it whole. What lies on a page that turns comes with all of the page: a price with its offer.</summary>
     internal void Reveal(Node inner)
     {
-        var (low, high) = Targets.Corners(inner);
-        for (var around = inner.Parent; around?.Area != null && around != content; around = around.Parent)
-        {
-            var (left, right) = Targets.Corners(around);
-            (left, right) = (Vector2.Min(low, left), Vector2.Max(high, right));
-            if (Along(right - left) > Length - head - foot - 2 * Margin)
-                break;
-            (low, high) = (left, right);
-        }
+        var (low, high) = Targets.Corners(inner.Up<ScrollView>() is { Turns: true } page ? page.Node : inner);
         var area = Area.Of(Node);
         (low, high) = (area.ToLocal(low), area.ToLocal(high));
         var (from, to) = across ? (at + low.X - area.Low.X, at + high.X - area.Low.X) : (at + area.High.Y - high.Y, at + area.High.Y - low.Y);
