@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Runtime.Drawing;
 
 namespace Tovik.Bake.Pictures;
@@ -5,10 +6,8 @@ namespace Tovik.Bake.Pictures;
 /// <summary>Lays pictures out on pages, the tallest first. Only names and sizes decide, so a redrawn picture stays where it is.</summary>
 internal static class Packer
 {
-    private const int LargePage = 2048;
-
-    /// <summary>For what is read while somebody waits for a screen: little else comes with it.</summary>
-    private const int SmallPage = 1024;
+    private const int LargestPage = 2048;
+    private const int SmallestPage = 512;
 
     private const int Grid = 8;
 
@@ -26,8 +25,10 @@ internal static class Packer
         return pages;
     }
 
-    private static int PageFor(Recipe recipe) =>
-        PicturePage.Stays(recipe.Shelf) || Cells(Math.Max(recipe.Width, recipe.Height)) * Grid > SmallPage ? LargePage : SmallPage;
+    /// <summary>What is read while somebody waits for a screen lies on the smallest page that holds it, so that little else comes with it.</summary>
+    private static int PageFor(Recipe recipe) => PicturePage.Stays(recipe.Shelf)
+        ? LargestPage
+        : Math.Max(SmallestPage, (int)BitOperations.RoundUpToPowerOf2((uint)(Cells(Math.Max(recipe.Width, recipe.Height)) * Grid)));
 
     private static void PackShelf(string shelf, ref int number, int size, IEnumerable<Recipe> recipes, List<Page> pages)
     {
