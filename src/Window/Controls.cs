@@ -48,14 +48,15 @@ internal sealed class Controls(World world)
         var at = world.Display.ToCanvas(Raylib.GetMousePosition() * scale);
         input.Move(at);
         bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
-        // A press that the library hasn't seen a frame after the system was a quick one; its release comes with the next frame.
         var presses = tapped || Raylib.IsMouseButtonPressed(MouseButton.Left);
-        tapped = Taps.Came() && !down && Raylib.IsCursorOnScreen();
+        // A press that the library hasn't seen a frame after the system was a quick one; its release comes with the next frame.
+        // One that comes before the last was let go in the game waits for that.
+        tapped = Taps.Came() && (!down || input.Down) && Raylib.IsCursorOnScreen() || presses && input.Down;
         if (presses && !input.Down)
             // A quick hand has gone on since.
             input.Press(Taps.Place is { } place ? world.Display.ToCanvas(place * scale) : at);
         // A button let go outside the window is let go as well.
-        else if (input.Down && !down)
+        else if (input.Down && (!down || tapped))
             input.Release();
     }
 

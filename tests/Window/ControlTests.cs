@@ -8,13 +8,15 @@ namespace Tovik.Tests.Window;
 public sealed class ControlTests
 {
     [Theory]
-    [InlineData("click --delay 0 1")]
-    [InlineData("key --delay 0 Escape")]
-    public void A_press_that_begins_and_ends_between_two_frames_counts_once(string press)
+    [InlineData(1, "click --delay 0 1")]
+    [InlineData(1, "key --delay 0 Escape")]
+    [InlineData(2, "mousedown 1", "mouseup 1 mousedown 1", "mouseup 1")]
+    [InlineData(2, "mousedown 1", "mouseup 1 click --delay 0 1")]
+    public void Each_press_counts_once_however_much_happens_between_two_frames(int presses, params string[] actions)
     {
         var clicks = 0;
-        Do(canvas => canvas.Add<Button>().Clicked += () => clicks++, press);
-        Assert.Equal(1, clicks);
+        Do(canvas => canvas.Add<Button>().Clicked += () => clicks++, actions);
+        Assert.Equal(presses, clicks);
     }
 
     [Fact]
@@ -40,8 +42,8 @@ public sealed class ControlTests
         Assert.Equal(5, list.Page);
     }
 
-    /// <summary>Does it with a real mouse and keyboard, in the middle of a window.</summary>
-    private static void Do(Action<Node> prepare, string action)
+    /// <summary>Does it, one after the other, with a real mouse and keyboard, in the middle of a window.</summary>
+    private static void Do(Action<Node> prepare, params string[] actions)
     {
         Library.Open();
         using var world = new World();
@@ -52,7 +54,8 @@ public sealed class ControlTests
         prepare(canvas);
         window.Next();
         Let("search --sync --onlyvisible --name ^Controls$ mousemove --window %1 200 300");
-        Let(action);
+        foreach (var action in actions)
+            Let(action);
 
         void Let(string words)
         {
