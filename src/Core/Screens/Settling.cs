@@ -1,14 +1,30 @@
 namespace Tovik.Core;
 
-/// <summary>For a screen that can open under a finger which is steering: it takes no press before it has stood still.</summary>
+/// <summary>For what can open under a hasty finger: it takes no press before it has stood for a moment, nor for a second more while presses keep coming.</summary>
 public sealed class Settling : Component
 {
-    public Group buttons = null!;
+    private const float Glance = 0.35f;
+    private const float Longest = 1;
+
     public float seconds = 0.6f;
 
-    protected override void OnEnable()
+    private double until;
+    private double latest;
+
+    public void Begin(float seconds)
     {
-        buttons.touch = false;
-        Delay.DelayInvoke(this, () => buttons.touch = true, seconds, false);
+        (until, latest) = (RealTime.Now + seconds, RealTime.Now + seconds + Longest);
+        Area.Of(Node).Deaf = true;
+    }
+
+    protected override void OnEnable() => Begin(seconds);
+
+    protected override void OnFrame()
+    {
+        if (!Area.Of(Node).Deaf)
+            return;
+        if (World.Current.Pointer.Pressed)
+            until = Math.Clamp(RealTime.Now + Glance, until, latest);
+        Area.Of(Node).Deaf = RealTime.Now < until;
     }
 }

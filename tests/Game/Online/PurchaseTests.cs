@@ -42,6 +42,20 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Who_presses_pay_before_he_can_have_seen_it_pays_with_the_next_press()
+    {
+        WindowNodeControl.Instance!.Buy(Small, "Test", _ => granted.Add(Small));
+        game.Until(() => game.Sees("pay"));
+        game.Live(0.3f);
+        game.Tap("pay");
+        game.Live(0.5f);
+        Assert.Single(OpenOrders());
+        game.Tap("pay");
+        game.Until(() => granted.Count == 1);
+        Holds(Small);
+    }
+
+    [Fact]
     public void Bought_while_the_socket_is_down_it_is_one_order_whose_goods_come_at_once_and_only_once()
     {
         SocketClient.Instance.SetServerUrl(ServerSystem.Instance.m_Session, "127.0.0.1:1");

@@ -6,8 +6,8 @@ public sealed partial class WindowNodeControl
     /// <summary>After an offer he comes home so often without another one.</summary>
     private const int Peace = 2;
 
-    /// <summary>So many seconds a popup stands before it takes a press.</summary>
-    private const float Settles = 0.6f;
+    /// <summary>So many seconds a popup stands before it takes a press. It can come under a finger on its way to START, which doesn't mean it.</summary>
+    private const float Settles = 0.45f;
 
     private readonly List<Action> autoQueue = [];
 
@@ -19,8 +19,6 @@ public sealed partial class WindowNodeControl
 
     /// <summary>The one among them that wants to sell something.</summary>
     private Action? offer;
-
-    private Routine? settling;
 
     // Counted from the start of the game.
     private int occasions;
@@ -102,16 +100,8 @@ public sealed partial class WindowNodeControl
         if (ActionDequeue() is not { } open)
             return;
         open();
-        Settle();
-    }
-
-    /// <summary>What opens by itself can come under a finger on its way to START, which doesn't mean it.</summary>
-    private void Settle()
-    {
-        var screens = Area.Of(UIMgr.Instance.Node);
-        screens.Deaf = true;
-        settling?.Stop();
-        settling = Delay.DelayInvoke(this, () => screens.Deaf = false, Settles, false);
+        var screens = UIMgr.Instance.Node;
+        (screens.Get<Settling>() ?? screens.Add<Settling>()).Begin(Settles);
     }
 
     private void FollowDialog()

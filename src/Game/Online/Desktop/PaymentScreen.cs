@@ -14,9 +14,6 @@ public sealed class PaymentScreen : PlatformScreen
     private PayParams payment = null!;
     private bool isPaying;
 
-    /// <summary>Nobody pays before he has seen what, whatever he was pressing.</summary>
-    private readonly TapLock tapLock = new(seconds: 0.8f);
-
     public static void Ask(PayParams payment)
     {
         var tables = ConfigAssetsMgr.Instance;
@@ -27,7 +24,6 @@ public sealed class PaymentScreen : PlatformScreen
         }
         var screen = Open<PaymentScreen>(nameof(PaymentScreen));
         screen.payment = payment;
-        screen.tapLock.Begin();
         screen.nameText.text = LanguageMgr.GetMessageByTextId(product.desLanguageId);
         screen.priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(product.id);
         if (product.awardList is [var first, ..] && tables._itemConfig.GetInfo(first.itemId) is { } item)
@@ -36,7 +32,7 @@ public sealed class PaymentScreen : PlatformScreen
 
     public void Btn_OnPayClick()
     {
-        if (!tapLock.Holds && !isPaying && !IsLeaving)
+        if (!isPaying && !IsLeaving)
             Run(Pay());
     }
 

@@ -50,7 +50,7 @@ public sealed partial class TovikOptionsDlg
     private void PlayDeal()
     {
         entrance.Stop();
-        buttons.touch = false;
+        buttons.Area!.Deaf = true;
         fingerHintGo.On = false;
         // Fewer cards stand in the middle too.
         var (first, last) = (itemList[0].Node, itemList.FindLast(item => item.Node.On)!.Node);
@@ -64,7 +64,7 @@ public sealed partial class TovikOptionsDlg
         }
         // The highlight may still stand on what deals again, for a price.
         World.Current.Keys.LeadTo(itemList[0].loadImage.Node);
-        entrance = buttons.Node.Motion().Real().Wait(Flight + Apart * itemList.Count).Then(Settle);
+        entrance = buttons.Motion().Real().Wait(Flight + Apart * itemList.Count).Then(Settle);
     }
 
     private static void Swish(Node card)
@@ -75,7 +75,7 @@ public sealed partial class TovikOptionsDlg
 
     private void Settle()
     {
-        buttons.touch = true;
+        buttons.Area!.Deaf = false;
         if (Record.GetCurChapterId != 1 || AppData.Instance.playerGameTimes != SecondGame || Record.TovikSelectTimes != 1)
             return;
         if (itemList.Find(item => item.Node.On && item.type == (int)Enums.WeaponType.Region) is not { } card)

@@ -18,7 +18,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     public Node fatherTf = null!;
 
     /// <summary>Everything that can be pressed.</summary>
-    public Group buttons = null!;
+    public Node buttons = null!;
 
     public Node refreshBtnGo = null!;
     public Text freeTimesText = null!;
