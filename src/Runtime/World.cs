@@ -86,7 +86,7 @@ public sealed class World : IDisposable
             Show(Builder.Scene(name));
         }
         Clock.Next(seconds);
-        Keys.Frame(Input, Pointer);
+        Keys.Frame(Input);
         Pointer.Frame(Input);
         Phases.Start();
         for (stepTime += Clock.Delta; stepTime >= Clock.Step; stepTime -= Clock.Step)

@@ -23,7 +23,6 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
     private int stepId;
     private float bgAlpha;
     private bool isMoveStay;
-    private bool hasSpoken;
     private bool isWriting;
     private double nextTapAt;
     private Tween moveSequene;
@@ -70,10 +69,10 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
 
     protected override void OnWake() => bgAlpha = bgImage.color.A;
 
-    /// <summary>Before the first words have come there is nothing for the keys to press.</summary>
+    /// <summary>Before words have come there is nothing for the keys to press.</summary>
     protected override void OnFrame()
     {
-        if (!hasSpoken)
+        if (isMoveStay)
             World.Current.Keys.TakeStick();
     }
 
@@ -85,7 +84,6 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
         moveSequene.Stop();
         storyList = lines;
         stepId = 1;
-        hasSpoken = false;
         isWriting = false;
         isMoveStay = true;
         nextTapAt = 0;
@@ -134,7 +132,7 @@ public sealed class StoryTip : UIScreen<List<StoryInfo>>
         Item.SetIcon(Line);
         Move(centerVec3, () =>
         {
-            (isMoveStay, isWriting, hasSpoken) = (false, true, true);
+            (isMoveStay, isWriting) = (false, true);
             Item.StartWriting(Line.desId, () => isWriting = false);
         });
     }

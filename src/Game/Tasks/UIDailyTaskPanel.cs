@@ -56,6 +56,8 @@ public sealed class UIDailyTaskPanel : Component
         PassDataMgr.Instance.OnPassRefreshAction += RefreshSibling;
         CreateAwardItem();
         scroll.Value = 0;
+        if (itemList.Find(item => item.goal.getBtnGo.Active) is { } done)
+            World.Current.Keys.LeadTo(done.goal.getBtnGo);
     }
 
     protected override void OnDisable()

@@ -64,7 +64,8 @@ public sealed class Pointer
             Tapping(at);
             return;
         }
-        Second.Look(this);
+        if (first == null)
+            Second.Look(this);
         Move = input.Pressed ? Vector2.Zero : input.Point - Point;
         Point = input.Point;
         Pressed = input.Pressed;

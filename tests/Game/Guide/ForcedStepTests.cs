@@ -89,6 +89,24 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Escape_from_the_lesson_that_points_at_START_leaves_the_highlight_there()
+    {
+        using var game = Menu(2, "777001,777002,777004,");
+        Press(Command.Confirm);
+        NoviceGuideDataMgr.Point(GuideStepEnum.PlayGame_GameBtn);
+        game.Live(2);
+        Press(Command.Confirm);
+        Press(Command.Back);
+        Assert.Equal((false, "start"), (UI.IsShowByTip(UITipId.ForceGuide), game.World.Keys.Highlighted?.Name));
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(2);
+        }
+    }
+
+    [Fact]
     public void Arrows_lead_from_what_the_finger_points_at_to_Skip()
     {
         using var game = Menu(2, "777001,777002,777004,");

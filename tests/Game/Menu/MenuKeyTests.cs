@@ -12,9 +12,7 @@ public sealed class MenuKeyTests : MenuTest
         using var game = GameWorld.Menu(16);
         Press(game, Command.Confirm);
         Assert.Equal("start", game.World.Keys.Highlighted?.Name);
-        game.World.Input.Stick = -Vector2.UnitX;
-        game.Live(0.1f);
-        game.World.Input.Stick = Vector2.Zero;
+        Push(game, -Vector2.UnitX);
         Press(game, Command.Confirm);
         Assert.NotNull(game.World.Keys.Highlighted?.Up<ModeCard>());
         Press(game, Command.Confirm);
@@ -51,9 +49,34 @@ public sealed class MenuKeyTests : MenuTest
         Assert.Equal(UIMenuBar.MenuType.Level, Bar.curMenuType);
     }
 
+    [Fact]
+    public void Escape_leads_from_the_number_board_whose_tiles_the_arrows_move_back_to_the_button_of_the_modes()
+    {
+        using var game = GameWorld.Menu(16);
+        Press(game, Command.Confirm);
+        Push(game, -Vector2.UnitX);
+        var modes = game.World.Keys.Highlighted;
+        Press(game, Command.Confirm);
+        for (var i = 0; i < 5 && game.World.Keys.Highlighted?.Up<ModeCard>()?.modeId != 3; i++)
+            Push(game, -Vector2.UnitY);
+        Press(game, Command.Confirm);
+        Assert.True(UI.IsShowByDlg(UIDlgId.MiniGames2048Dlg));
+        Press(game, Command.Back);
+        Press(game, Command.Back);
+        Assert.Equal(modes, game.World.Keys.Highlighted);
+    }
+
     private static void Press(GameWorld game, Command command)
     {
         game.World.Input.Command = command;
         game.Live(1);
+    }
+
+    private static void Push(GameWorld game, Vector2 way)
+    {
+        game.World.Input.Stick = way;
+        game.Live(0.1f);
+        game.World.Input.Stick = Vector2.Zero;
+        game.Live(0.1f);
     }
 }

@@ -119,7 +119,7 @@ public sealed class StartTests
     {
         using var game = GameWorld.Menu(16);
         game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
-        game.Live(GameWorld.Frame);
+        game.Live(0.5f);
         game.World.Input.Command = Tovik.Runtime.Device.Command.Confirm;
         game.Live(GameWorld.Frame);
         game.World.Focus(false);

@@ -19,7 +19,8 @@ public sealed class KeyTests : IDisposable
         Put("left", -300, 0);
         Put("right", 300, 0);
         Order(Command.Confirm);
-        Assert.Equal("top", Highlighted);
+        Order(Command.Confirm);
+        Assert.Equal(("top", 0), (Highlighted, clicks.Count));
         Push(1, 0);
         Assert.Equal("right", Highlighted);
         Push(-1, 0);
@@ -43,6 +44,7 @@ public sealed class KeyTests : IDisposable
         close.Clicked += () => dialog.On = false;
         ui.Tick();
         Assert.Equal("buy", Highlighted);
+        Order(Command.Next);
         Order(Command.Back);
         Assert.Equal(["close"], clicks);
         Assert.Equal("second", Highlighted);
@@ -136,8 +138,8 @@ public sealed class KeyTests : IDisposable
     {
         var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
         page.Add<Button>().Clicked += () => clicks.Add("page");
-        Put("sword", -300, 0, page);
-        Put("shield", 0, 0, page);
+        Put("sword", -100, 700, page);
+        Put("shield", 300, 0, page);
         Push(1, 0);
         Push(1, 0);
         Order(Command.Confirm);
@@ -238,6 +240,22 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_is_still_to_be_filled_takes_no_highlight()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        var content = list.Node.Add(new Node("content"));
+        (Area.Of(content).Size, list.content) = (new(600, 1200), content);
+        (list.Node.On, list.Node.On) = (false, true);
+        Put("above", 0, 300);
+        Push(0, -1);
+        Push(0, -1);
+        Assert.Equal("above", Highlighted);
+        Put("row", 0, 525, list.content);
+        Push(0, -1);
+        Assert.Equal("row", Highlighted);
+    }
+
+    [Fact]
     public void What_a_bar_covers_is_brought_out_and_never_pressed_behind_it()
     {
         var list = ui.Put<ScrollView>("list", 0, 0, 600, 800);
@@ -257,6 +275,44 @@ public sealed class KeyTests : IDisposable
         }
         Order(Command.Confirm);
         Assert.Equal(["row5"], clicks);
+    }
+
+    [Fact]
+    public void On_a_page_that_has_just_come_Enter_waits_for_a_glance_but_not_where_an_arrow_has_led()
+    {
+        var open = Put("open", 0, -300);
+        var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        page.On = false;
+        Put("buy", 0, 300, page);
+        Put("free", 0, 0, page);
+        open.Clicked += () => page.On = true;
+        Push(0, -1);
+        Order(Command.Confirm);
+        Order(Command.Confirm);
+        Assert.Equal(("buy", 1), (Highlighted, clicks.Count));
+        ui.World.Input.Stick = new(0, -1);
+        ui.Tick();
+        Order(Command.Confirm);
+        Assert.Equal(["open", "free"], clicks);
+    }
+
+    [Fact]
+    public void Enter_ends_a_line_and_leads_on_to_what_takes_it_which_a_second_one_doesnt_press_unseen()
+    {
+        var field = ui.Put<Image>("line", 0, 300, 600, 200).Node.Add<InputField>();
+        Put("pay", 0, 0);
+        Push(0, -1);
+        Order(Command.Confirm);
+        Assert.True(field.Writing);
+        for (var times = 0; times < 2; times++)
+        {
+            ui.World.Input.Typed = "\n";
+            Order(Command.Confirm);
+        }
+        Assert.Equal(("pay", false, 0), (Highlighted, field.Writing, clicks.Count));
+        ui.Tick(25);
+        Order(Command.Confirm);
+        Assert.Equal(["pay"], clicks);
     }
 
     [Fact]
@@ -283,6 +339,7 @@ public sealed class KeyTests : IDisposable
         Order(Command.Confirm);
         Assert.Equal(["leave"], clicks);
         ui.World.Keys.TakeStick();
+        ui.World.Keys.Forget();
         ui.Tick();
         pause.On = true;
         ui.Tick();

@@ -49,7 +49,10 @@ public sealed class Joystick : Component
         var steers = GameManager.Instance.IsPlaying && !Player.Instance.IsDie && !isStoryIgnoreJoystick;
         // Also while a dialog fades, and after his last blow or his fall: keys meant for those must not reach the run's buttons.
         if (steers && GameTime.Scale > 0 || PlayWindow.Instance is { Running: true } && !UIMgr.Instance.IsHaveDlgOrTip())
+        {
             World.Current.Keys.TakeStick();
+            World.Current.Keys.Forget();
+        }
         if (!steers || !input.Down && keys == Vector2.Zero)
             Let();
         else if (keys != Vector2.Zero)

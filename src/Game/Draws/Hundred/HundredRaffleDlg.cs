@@ -62,7 +62,9 @@ public sealed class HundredRaffleDlg : Component
         foreach (var page in pageList)
             page.SelectedPage(id);
         Refresh();
-        if (id == Calendar)
+        if (id == Machine)
+            World.Current.Keys.LeadTo(ticketOneText.Node.Up<Button>()!.Node);
+        else
             signInList.scroll.Value = Math.Max(0, (Data.m_Record.signInDay / signInList.columns - 1f) / Math.Max(1, signInList.Count / signInList.columns - 4));
     }
 

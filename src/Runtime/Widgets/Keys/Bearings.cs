@@ -15,13 +15,14 @@ internal static class Bearings
     private static readonly string[] WaysBack = ["Close", "Back", "Cancel"];
 
     /// <summary>What a screen is most likely for: its largest button, and of equals the first.</summary>
-    public static Target? Main(List<Target> all)
+    /// <param name="old">What stood there before.</param>
+    public static Target? Main(List<Target> all, HashSet<Node> old)
     {
         Target? best = null;
         foreach (var target in all)
         {
             // A veil lies behind a dialog's buttons; what is tapped anywhere to go on holds them.
-            if (!target.InSight || target.Whole && !HoldsAll(target, all))
+            if (old.Contains(target.Node) || !target.InSight || target.Whole && !HoldsAll(target, all, old))
                 continue;
             if (best is not { } other || Weight(target) > Weight(other))
                 best = target;
@@ -39,12 +40,12 @@ internal static class Bearings
             if (target.Whole || target.Node == from.Node || !target.InSight && !SharesList(target, from))
                 continue;
             var offset = from.Whole ? target.Middle + way * 2000 : target.Middle - from.Middle;
-            var gap = Vector2.Max(Vector2.Zero, Vector2.Max(target.Low - from.High, from.Low - target.High));
-            var (ahead, aside) = (Vector2.Dot(offset, way), Vector2.Dot(gap, side));
-            // What stands in another row isn't beside it for being a little further out.
-            if (ahead < 1 || aside > 0 && Vector2.Dot(gap, Vector2.Abs(way)) == 0)
+            var apart = Vector2.Max(target.Low - from.High, from.Low - target.High);
+            var (ahead, along, aside) = (Vector2.Dot(offset, way), Vector2.Dot(apart, Vector2.Abs(way)), Vector2.Dot(apart, side));
+            // What lies beside it the other way stands in another row, however far it sticks out.
+            if (ahead < 1 || !from.Whole && along <= 0 && aside > along)
                 continue;
-            var cost = ahead + aside * (way.X != 0 ? OutOfRow : Aside) + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
+            var cost = ahead + Math.Max(0, aside) * (way.X != 0 ? OutOfRow : Aside) + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
             if (from.List is { } list && list.across == (way.X != 0) && !SharesList(target, from))
                 cost += 100_000;
             if (cost < least)
@@ -118,10 +119,10 @@ internal static class Bearings
         return false;
     }
 
-    private static bool HoldsAll(Target outer, List<Target> all)
+    private static bool HoldsAll(Target outer, List<Target> all, HashSet<Node> old)
     {
         foreach (var target in all)
-            if (!Pointer.IsAround(outer.Node, target.Node))
+            if (!old.Contains(target.Node) && !Pointer.IsAround(outer.Node, target.Node))
                 return false;
         return true;
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tovik.Runtime.Device;
 using Tovik.Runtime.Objects;
-using Tovik.Runtime.Time;
 
 namespace Tovik.Runtime.Widgets;
 
@@ -12,18 +11,10 @@ namespace Tovik.Runtime.Widgets;
 public sealed class Keys
 {
     private readonly Targets targets = new();
+    private readonly Trail trail;
     private readonly Stepper stepper = new();
     private readonly Ring ring = new();
 
-    /// <summary>Where the player has been, the latest last, and since which moment of real time.</summary>
-    private readonly List<(Node Node, Vector2 Place, double Since)> trail = [];
-
-    /// <summary>What there was to press when he was there, and what has come since.</summary>
-    private readonly List<Node> known = [];
-    private readonly List<Target> come = [];
-
-    /// <summary>What Confirm pressed last, unless the highlight has moved on since.</summary>
-    private Node? told;
     private bool inUse;
     private bool stickTaken;
     private bool allTaken;
@@ -33,6 +24,8 @@ public sealed class Keys
 
     /// <summary>The stick was pushed for somebody else, and counts again once it has been let go.</summary>
     private bool stale;
+
+    internal Keys() => trail = new(targets);
 
     /// <summary>What Confirm would press.</summary>
     public Node? Highlighted { get; private set; }
@@ -46,6 +39,8 @@ public sealed class Keys
     /// <summary>Open bubbles: Back switches off the last one that a press beside it would, before anything else.</summary>
     internal List<ClosesOutside> Bubbles { get; } = [];
 
+    private static Pointer Finger => World.Current.Pointer;
+
     /// <summary>Said in every frame by whoever is steered with the stick. Buttons are still reached one after the other.</summary>
     public void TakeStick() => stickTaken = true;
 
@@ -56,11 +51,14 @@ public sealed class Keys
     public bool LeadTo(Node button)
     {
         if (inUse)
-            Keep(button, button.Area!.Middle);
+            trail.Keep(button, button.Area!.Middle);
         return inUse;
     }
 
-    internal void Frame(Input input, Pointer pointer)
+    /// <summary>The pages that the player has left begin anew.</summary>
+    public void Forget() => trail.Forget();
+
+    internal void Frame(Input input)
     {
         var (steering, typing) = (stickTaken, allTaken);
         stickTaken = allTaken = Moves = false;
@@ -70,104 +68,55 @@ public sealed class Keys
         if (stale)
             way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
+        var isFirst = !inUse;
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
-        if (!inUse || steering && command == Command.None && !IsKept(Highlighted))
+        if (!inUse)
+            Forget();
+        // Who steers sees a highlight only where he has led it.
+        var isKept = trail.EndsAt(Highlighted);
+        if (!inUse || steering && command == Command.None && !isKept)
         {
-            // He has left whatever was open: the next pause begins anew.
-            trail.RemoveAll(static been => !been.Node.Active);
             Show(null);
             return;
         }
         targets.Gather(Highlighted);
-        var target = pointer.IsTapping || steering && IsKept(Highlighted) ? targets.Of(Highlighted) : steering ? null : Current(pointer.Second.LedBack);
+        var target = Finger.IsTapping || steering && isKept ? targets.Of(Highlighted) : steering ? null : trail.Current(Highlighted);
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
-        // The arrow that brings the highlight up asks for it.
-        if (target?.Node != Highlighted && (Highlighted != null || way == Vector2.Zero))
-            pointer.Second.Change(command == Command.None);
+        // What takes a line stands below it.
+        if (target is { } line && input.Typed.Contains('\n') && line.Node.Get<InputField>() is { Writing: true })
+            target = Move(line, -Vector2.UnitY);
+        // The first key asks for the highlight that it brings up.
+        if (target?.Node != Highlighted && !isFirst)
+            Finger.Second.Change();
         if (command == Command.Back)
-            Back(pointer);
-        else if (pointer.Second.Sees(target?.Node))
-            target = Follow(command, way, target, pointer);
-        else if (command == Command.Confirm)
-            pointer.Second.Change();
+            Back();
+        else if (command != Command.Confirm || Finger.Second.Takes(target?.Node))
+            target = Follow(command, way, target);
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
-        Show(target, pointer.Second.Sees(target?.Node));
+        Show(target, Finger.Second.Sees(target?.Node));
     }
 
     /// <summary>At the end of a frame.</summary>
     internal void Settle() => ring.Settle();
 
-    private Target? Follow(Command command, Vector2 way, Target? target, Pointer pointer)
+    private Target? Follow(Command command, Vector2 way, Target? target)
     {
         // The first key only shows where the highlight is.
         var shown = Highlighted != null;
         if (command is Command.Next or Command.Previous)
-            return Go(Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1)) ?? target;
+            return Go(target, Bearings.After(targets.All, shown ? target : null, command == Command.Next ? 1 : -1)) ?? target;
         if (target is not { } from)
             return null;
         if (command != Command.Confirm)
             return shown && way != Vector2.Zero ? Move(from, way) : from;
         // Nothing is bought unseen, but where there is no choice it is pressed at once.
-        if (from.InSight && (shown || from.Whole || targets.All.Count == 1) && Pressed(from) is { } pressed)
-            Tap(Keep(pressed), pointer);
+        if (!shown && !from.Whole && targets.All.Count > 1)
+            Finger.Second.Change();
+        else if (from.InSight && Pressed(from) is { } pressed)
+            Tap(Keep(pressed));
         return from;
-    }
-
-    private bool IsKept(Node? node) => node != null && trail.Count > 0 && trail[^1].Node == node;
-
-    /// <summary>
-    /// Where the player has gone, as long as that is there. A page begins with what it is for, one that he comes back to
-    /// with where he was, and what has gone leaves the highlight to the next of its kind.
-    /// </summary>
-    private Target? Current(bool returns)
-    {
-        if (targets.All.Count == 0)
-            return null;
-        trail.RemoveAll(static been => !been.Node.Exists());
-        if (trail.Count > 0 && targets.Of(trail[^1].Node) is { } here)
-        {
-            Know();
-            trail[^1] = trail[^1] with { Place = here.Middle };
-            return here;
-        }
-        for (var i = trail.Count - 1; i >= 0; i--)
-        {
-            var (node, place, _) = trail[i];
-            // Bars that stay around a new page don't keep the highlight from it.
-            var next = targets.Of(node) is not { } there ? Heir(node, place) : returns || !known.Contains(node) ? there : null;
-            if (next == null)
-                continue;
-            // What lay on the pages that he has left since begins anew.
-            for (var left = trail.Count - 1; left > i; left--)
-                if (!trail[left].Node.Active)
-                    trail.RemoveAt(left);
-            return next;
-        }
-        come.Clear();
-        foreach (var target in targets.All)
-            if (!known.Contains(target.Node))
-                come.Add(target);
-        return Bearings.Main(come) ?? targets.Of(Highlighted) ?? Bearings.Main(targets.All);
-    }
-
-    private void Know()
-    {
-        known.Clear();
-        foreach (var target in targets.All)
-            known.Add(target.Node);
-    }
-
-    /// <summary>What is nearest to something that went, or can't be pressed any more, on a page that is still open.</summary>
-    private Target? Heir(Node gone, Vector2 place)
-    {
-        if (Target.IsWhole(gone) || gone.Active && gone.Get<Button>() is not { usable: false })
-            return null;
-        var page = gone.Parent;
-        while (page != null && (page.Area == null || !Target.IsWhole(page)))
-            page = page.Parent;
-        return page is { Active: true } ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
     }
 
     private Target Move(Target from, Vector2 way)
@@ -178,19 +127,22 @@ public sealed class Keys
             return from;
         }
         var next = Bearings.Beside(targets.All, from, way);
-        Keep(from);
         // A list is read to its end before the highlight leaves it.
         for (var list = from.List; list != null && !Pointer.IsAround(list.Node, next?.Node); list = Targets.ListAround(list.Node.Parent))
             if (Moves = list.Nudge(way))
-                return from;
-        return Go(next) ?? from;
+                return Keep(from);
+        return Go(from, next) ?? Keep(from);
     }
 
-    private Target? Go(Target? next)
+    private Target? Go(Target? from, Target? next)
     {
         if (next is not { } target)
             return null;
-        (told, Moves) = (null, true);
+        // He comes back to what he has pressed, not to what he only passed.
+        if (from is { } passed && !Finger.Second.WasOn(passed.Node))
+            trail.Leave(passed.Node);
+        Finger.Second.End();
+        Moves = true;
         for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
             list.Reveal(target.Node);
         return Keep(target);
@@ -198,40 +150,29 @@ public sealed class Keys
 
     private Target Keep(Target target)
     {
-        Keep(target.Node, target.Middle);
+        trail.Keep(target.Node, target.Middle);
         return target;
     }
 
-    private void Keep(Node node, Vector2 place)
-    {
-        trail.RemoveAll(been => been.Node == node);
-        trail.Add((node, place, RealTime.Now));
-    }
-
     /// <summary>What lies on a page that goes on wherever it is tapped only tells more. Pressed once more, it goes on. A list is only read.</summary>
-    private Target? Pressed(Target chosen)
-    {
-        if ((chosen.IsList || chosen.Node == told) && Bearings.Around(targets.All, chosen) is { } page)
-            return page;
-        told = chosen.Node;
-        return chosen.IsList ? null : chosen;
-    }
+    private Target? Pressed(Target chosen) =>
+        (chosen.IsList || Finger.Second.WasOn(chosen.Node)) && Bearings.Around(targets.All, chosen) is { } page ? page : chosen.IsList ? null : chosen;
 
-    private void Back(Pointer pointer)
+    private void Back()
     {
         if (Bubbles.FindLast(static bubble => !bubble.Keeps(null)) is { } open)
             open.Node.On = false;
-        else if (Bearings.WayBack(targets.All) is { } way && !pointer.Second.HasBrought(way.Node))
-            Tap(way, pointer);
+        else if (Bearings.WayBack(targets.All) is { } way && !Finger.Second.HasBrought(way.Node))
+            Tap(way);
     }
 
-    private void Tap(Target target, Pointer pointer)
+    private void Tap(Target target)
     {
-        Know();
+        trail.Know(Highlighted);
         // Back means to where he was when the way back came, and at home he begins anew.
         if (Bearings.LeadsBack(target) > 1)
-            trail.RemoveAll(been => been.Since >= target.Node.Get<Button>()!.Since);
-        pointer.Tap(target.Point);
+            trail.GoBack(target.Node.Get<Button>()!.Since);
+        Finger.Tap(target.Point);
     }
 
     private void Show(Target? target, bool isSeen = false)

@@ -31,7 +31,7 @@ internal sealed class Targets
                 Try(node, one, seen);
         // A list with nothing to press in sight still has to be read, but one whose pages are turned by buttons.
         foreach (ref readonly var one in seen)
-            if (one.Widget is ScrollView { scrolls: true, Range: > 0, Turns: false } list && (list.Node == read || !Holds(list)) && IsOpen(list, seen))
+            if (one.Widget is ScrollView { scrolls: true, Range: > 0, Turns: false } list && (list.Node == read || !Holds(list)) && Shows(list, seen) && IsOpen(list, seen))
                 Add(list.Node, list.Node.Area!.Middle, true);
     }
 
@@ -113,6 +113,15 @@ internal sealed class Targets
         return false;
     }
 
+    /// <summary>What is still to fill it may come one by one.</summary>
+    private static bool Shows(ScrollView list, ReadOnlySpan<Seen> seen)
+    {
+        foreach (ref readonly var one in seen)
+            if (Pointer.IsAround(list.content!, one.Widget.Node))
+                return true;
+        return false;
+    }
+
     /// <summary>Nothing lies over the list, or over the list that it is scrolled out of.</summary>
     private static bool IsOpen(ScrollView list, ReadOnlySpan<Seen> seen) =>
         Pointer.IsAround(list.Node, Pointer.Top(seen, list.Node.Area!.Middle)?.Node) ||
@@ -127,5 +136,5 @@ internal sealed class Targets
         return null;
     }
 
-    private static Node? Taker(Node? node) => Pointer.Nearest<Slider>(node) ?? Pointer.Nearest<IClick>(node);
+    private static Node? Taker(Node? node) => Pointer.Around<Slider>(node) ?? Pointer.Around<IClick>(node);
 }
