@@ -60,6 +60,15 @@ public sealed class TextTests : IDisposable
         Assert.Equal(lines, Lines());
     }
 
+    [Theory]
+    [InlineData("Nightwatch_of_the_North7", "Nightwatch_o", "f_the_North7")]
+    [InlineData("Dear Nightwatch_of_the_North7", "Dear", "Nightwatch_o", "f_the_North7")]
+    public void A_name_that_is_longer_than_a_line_breaks_in_its_middle(string words, params string[] lines)
+    {
+        (text.text, text.align) = (words, Align.Center);
+        Assert.Equal(lines, Lines());
+    }
+
     [Fact]
     public void Colour_tags_nest_and_leave_other_brackets_alone()
     {

@@ -19,7 +19,7 @@ internal sealed class TextLayout
     private int lineCount;
     private int glyphCount;
 
-    /// <summary>Words in katakana that were longer than a line.</summary>
+    /// <summary>Words that were longer than a line.</summary>
     private int broken;
 
     private bool hasPauses;
@@ -125,7 +125,11 @@ internal sealed class TextLayout
             return high;
         }
 
-        bool Keeps(float limit, bool atPauses) => Break(limit, atPauses) && lineCount == wanted && broken <= most;
+        bool Keeps(float limit, bool atPauses)
+        {
+            Break(limit, atPauses);
+            return lineCount == wanted && broken <= most;
+        }
     }
 
     /// <summary>Gives every letter its place in a rectangle.</summary>
@@ -205,7 +209,7 @@ internal sealed class TextLayout
         return widest;
     }
 
-    /// <summary>Fills the lines up to a width; false when a word had to be broken.</summary>
+    /// <summary>Fills the lines up to a width; false when a word had to be broken where none may be.</summary>
     /// <param name="atPauses">Ends a line at its last pause if that leaves it at least half full.</param>
     private bool Break(float limit, bool atPauses = false)
     {
@@ -224,12 +228,15 @@ internal sealed class TextLayout
             }
             if (i > first && !IsSpace(code) && letters[i].At + letters[i].Width - letters[first].At > limit + 0.001f)
             {
-                if (chance <= first && inWord > first)
-                    (chance, broken) = (inWord, broken + 1);
                 if (atPauses && pause > first && Span(first, pause) >= limit / 2)
                     chance = pause;
-                whole &= chance > first;
-                var end = chance > first ? chance : i;
+                var end = chance;
+                if (chance <= first)
+                {
+                    // Katakana has places for it.
+                    (end, broken) = (inWord > first ? inWord : i, broken + 1);
+                    whole &= inWord > first;
+                }
                 Add(first, end);
                 (first, chance, inWord, pause) = (end, -1, -1, -1);
                 i = end - 1;
