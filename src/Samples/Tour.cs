@@ -6,9 +6,6 @@ public static class Tour
     private const float Frame = 1 / 60f;
     private const float Prelude = 3;
 
-    /// <summary>A screen that no manager knows, and so none would close.</summary>
-    private static Node? loose;
-
     public static IReadOnlyList<Sample> Samples()
     {
         var samples = typeof(Tour).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(FeatureSamples)) && !type.IsAbstract)
@@ -40,8 +37,8 @@ public static class Tour
     /// <summary>Ends the last sample and shows the main menu.</summary>
     public static void Leave()
     {
-        loose?.Destroy();
-        loose = null;
+        foreach (var screen in UIMgr.Instance.Node.FindAll<Loose>().ToArray())
+            screen.Node.Destroy();
         ClosePlatform(World.Current);
         foreach (var bench in UIMgr.Instance.Node.FindAll<TestBench>().ToArray())
             bench.Btn_OnCloseClick();
@@ -90,8 +87,11 @@ public static class Tour
                 MainWindow.Instance!.ShowPanel(panel.m_Type);
                 break;
             default:
-                loose = screen.Make(UIMgr.Instance.Node);
+                screen.Make(UIMgr.Instance.Node).Add<Loose>();
                 break;
         }
     }
+
+    /// <summary>Marks a screen that no manager knows, and so none would close.</summary>
+    private sealed class Loose : Component;
 }
