@@ -14,7 +14,7 @@ internal sealed unsafe class Sheets : IDisposable
     private const int WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, ToEdge = 0x812F;
 
     /// <summary>So many bytes of pages lie there besides those of the start, their smaller sizes not counted. A page is back within a frame or two.</summary>
-    private const long Room = 50_000_000;
+    internal const long Room = 50_000_000;
 
     /// <summary>A page that was drawn in the last so many frames stays in any case.</summary>
     private const int Recent = 3;
@@ -42,10 +42,12 @@ internal sealed unsafe class Sheets : IDisposable
         MakeRoom(0);
     }
 
-    /// <summary>This picture is about to be drawn. All pages that one misses are unpacked at the same time.</summary>
+    /// <summary>This picture is about to be drawn. All pages that one misses are unpacked at the same time, and none makes room for another.</summary>
     public void Expect(Picture picture)
     {
-        if (!sheets.ContainsKey(picture.Page) && !Photo.Is(picture.Page))
+        if (sheets.TryGetValue(picture.Page, out var entry))
+            entry.Used = frame;
+        else if (!Photo.Is(picture.Page))
             desk.Has(picture.Page);
     }
 
