@@ -67,6 +67,18 @@ public sealed class CollectionPageTests
         Assert.False(PlayerDataMgr.Instance.IsCheckSkillCollectRedPoint());
     }
 
+    /// <summary>It would lie over the counter itself, and over the player's name.</summary>
+    [Fact]
+    public void The_next_form_that_pops_open_while_diamonds_fly_brings_no_second_wallet()
+    {
+        using var game = Open(weapons => (weapons[3], weapons[5]) = (new() { normal = CollectState.Met }, new() { normal = CollectState.Met }));
+        game.Tap(Page.Node.Find("Weapon_3")!.Find("normal")!);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award));
+        game.Until(() => UIDynamicEffectMgr.Instance.AreIconsFlying, each: () => game.Tap(new System.Numerics.Vector2(0, -700)));
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Mask), each: () => game.Tap(Page.Node.Find("Weapon_5")!.Find("normal")!));
+        game.Until(() => !UIMgr.Instance.IsShowByTip(UITipId.Mask), each: () => Assert.False(UIDynamicEffectMgr.Instance.Node.Find<WalletBar>()!.IsSeen));
+    }
+
     private static int Held() => SampleAccount.Look(turn => turn.Ledger.Held(Diamonds));
 
     private static void WinWithRedWeapon(TestServer server, Storage storage)
