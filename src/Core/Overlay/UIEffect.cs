@@ -21,7 +21,7 @@ public static class UIEffect
                 SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(pause);
         }
-        label.text = Common.ConvertIntToString(to);
+        label.Show(() => Common.ConvertIntToString(to));
     }
 
     private static IEnumerator<Wait> Fill(Image image, float from, float to, float total, int steps, float pause)

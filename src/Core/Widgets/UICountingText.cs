@@ -25,7 +25,7 @@ public sealed class UICountingText : Component
     {
         StopRoutines();
         shown = wanted = value;
-        numText.text = Common.ConvertIntToString(value);
+        numText.Show(() => Common.ConvertIntToString(value));
     }
 
     protected override void OnEnable() => Count();

@@ -7,13 +7,5 @@ public sealed class DrawNumber : Component
 
     public int number = 1;
 
-    protected override void OnEnable()
-    {
-        LanguageMgr.Instance.RefreshTextEvent += Write;
-        Write();
-    }
-
-    protected override void OnDisable() => LanguageMgr.Instance.RefreshTextEvent -= Write;
-
-    private void Write() => Get<Text>()!.text = LanguageMgr.Format(DrawText, number);
+    protected override void OnEnable() => Get<Text>()!.Show(() => LanguageMgr.Format(DrawText, number));
 }

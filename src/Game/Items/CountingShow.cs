@@ -74,7 +74,7 @@ public abstract class CountingShow : Component
     private void Show(int number)
     {
         Seen = number;
-        numText.text = Written(number);
+        numText.Show(() => Written(number));
     }
 
     private sealed class SeenNumbers : Dictionary<int, int>;

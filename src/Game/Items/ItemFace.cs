@@ -23,7 +23,7 @@ public class ItemFace : Component
         return true;
     }
 
-    public void ShowCount(int number) => numberText?.text = "x" + Common.ConvertIntToString(number);
+    public void ShowCount(int number) => numberText?.Show(() => "x" + Common.ConvertIntToString(number));
 
     /// <summary>The bare picture, for prices and counters.</summary>
     public static Picture? IconOf(int itemId) =>

@@ -30,7 +30,7 @@ public sealed class PaidLeaderboardDlg : Component
     public Text desText = null!;
 
     private readonly List<RankingItem> rankingItemList = [];
-    private bool hasRewards;
+    private readonly List<RewardItem> rewardItemList = [];
 
     private static PaidLeaderboardMgr Data => PaidLeaderboardMgr.Instance;
 
@@ -90,15 +90,16 @@ public sealed class PaidLeaderboardDlg : Component
 
     private void CreateRewardItemItem()
     {
-        if (hasRewards)
-            return;
-        hasRewards = true;
-        foreach (var band in ConfigAssetsMgr.Instance.payRankingConfig.lists)
-            rewardItem.Make(rewardItemContent).Get<RewardItem>()!.Init(new()
+        foreach (var (i, band) in ConfigAssetsMgr.Instance.payRankingConfig.lists.Index())
+        {
+            if (i == rewardItemList.Count)
+                rewardItemList.Add(rewardItem.Make(rewardItemContent).Get<RewardItem>()!);
+            rewardItemList[i].Init(new()
             {
                 index = band.First == band.Last ? $"{band.First}" : $"{band.First}~{band.Last}",
                 score = $">{Price.Written(band.f_require)}",
                 pLReward2InfoList = band.payRankingRewardList.ConvertAll(reward => new PLRewardInfo.PLReward2Info { id = reward.id, rewardNum = reward.num }),
             });
+        }
     }
 }

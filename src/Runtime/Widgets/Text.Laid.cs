@@ -10,6 +10,8 @@ public partial class Text
     private char[] kept = [];
     private int length;
     private string? source;
+    private Func<string>? words;
+    private string? answer;
     private int sourceId;
     private int version;
     private bool written;
@@ -88,6 +90,9 @@ public partial class Text
         {
             (version, stale) = (wording.Version, true);
             sourceId = 0;
+            // It may say something else by now.
+            if (words != null && ReferenceEquals(text, answer))
+                text = answer = words();
         }
         if (text != null)
         {

@@ -73,6 +73,13 @@ public partial class Text : Widget
         written = false;
     }
 
+    /// <summary>The same for words and numbers that are put together: they are asked for anew when the language changes.</summary>
+    public void Show(Func<string> words)
+    {
+        this.words = words;
+        text = answer = words();
+    }
+
     /// <summary>Shows letters that are not kept as a text; a changing number costs no memory this way.</summary>
     public void Write(ReadOnlySpan<char> letters)
     {

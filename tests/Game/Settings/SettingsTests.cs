@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tovik.Runtime.Device;
 
 namespace Tovik.Tests.Game.Settings;
@@ -37,21 +38,23 @@ public sealed class SettingsTests
     public void Pages_that_were_open_before_speak_the_new_language_too()
     {
         using var game = GameWorld.Menu(stage: 12);
-        Look();
+        Look(game, UIDlgId.ChapterGift, UIDlgId.MiniGames2048Dlg);
         LanguageMgr.Instance.Pick(Enums.LanguageType.Korean);
-        Look();
+        Look(game, UIDlgId.ChapterGift, UIDlgId.MiniGames2048Dlg);
         Assert.Matches(@"\p{IsHangulSyllables}", $"{UIMgr.Instance.Node.Find<UIChapterGiftItem>()!.chapterText}");
         Assert.Matches(@"\p{IsHangulSyllables}", $"{UIMgr.Instance.Node.Find<MiniGames2048Dlg>()!.noPowText}");
+    }
 
-        void Look()
-        {
-            foreach (var page in (UIDlgId[])[UIDlgId.ChapterGift, UIDlgId.MiniGames2048Dlg])
-            {
-                UIMgr.Instance.ShowDlg(page);
-                game.Live(0.2f);
-                UIMgr.Instance.HideAllDlgAndTip();
-            }
-        }
+    [Fact]
+    public void And_they_write_numbers_as_it_does()
+    {
+        using var game = GameWorld.Menu(stage: 12, has: turn => turn.Ledger.Grant((int)Enums.CurrencyType.Gold, 20_000));
+        UIDlgId[] pages = [UIDlgId.ChapterGift, UIDlgId.VipDlg, UIDlgId.Raffle, UIDlgId.NewDaysGift];
+        Assert.All(pages, page => Assert.Contains(Look(game, page), HasEnglishNumber));
+        LanguageMgr.Instance.Pick(Enums.LanguageType.Vietnamese);
+        Assert.DoesNotContain(Look(game, pages), HasEnglishNumber);
+
+        static bool HasEnglishNumber(string words) => Regex.IsMatch(words, @"\d\.\d(?!\d\d)|\d,\d{3}");
     }
 
     [Fact]
@@ -61,6 +64,20 @@ public sealed class SettingsTests
         (CommonParam.PrivacyPolicyURL, CommonParam.isAudit) = ("https://example.org", true);
         Open(game);
         Assert.Equal(["privacyGo"], ((string[])["fanPageGo", "chatGroupGo", "termsGo", "privacyGo", "redeemBtnGo"]).Where(game.Sees));
+    }
+
+    /// <summary>Opens pages one after the other and reads them.</summary>
+    private static List<string> Look(GameWorld game, params UIDlgId[] pages)
+    {
+        var words = new List<string>();
+        foreach (var page in pages)
+        {
+            UIMgr.Instance.ShowDlg(page);
+            game.Live(0.2f);
+            words.AddRange(game.Words);
+            UIMgr.Instance.HideAllDlgAndTip();
+        }
+        return words;
     }
 
     private static void Open(GameWorld game)

@@ -108,7 +108,12 @@ public sealed class TextTests : IDisposable
         language = "Jouer";
         world.World.Wording.Use("French");
         Assert.Equal("Jouer 1020108", text.ToString());
+        text.Show(() => $"{language}!");
+        language = "Spielen";
+        world.World.Wording.Use("German");
+        Assert.Equal("Spielen!", text.ToString());
         text.text = "1020108";
+        world.World.Wording.Use("French");
         Assert.Equal("1020108", text.ToString());
     }
 

@@ -19,22 +19,14 @@ public sealed class UIChapterGiftItem : Component
     public void InitData(StageGiftInfo gift)
     {
         var (tables, shop) = (ConfigAssetsMgr.Instance, ShopDataMgr.Instance);
+        var stage = tables._stageConfig[gift.chapterLimit];
         m_Info = gift;
-        chapterImage.picture = tables._chapterIconConfig.GetSprite(tables._stageConfig[gift.chapterLimit].iconName);
-        ShowName();
-        (priceText.text, discountText.text) = (shop.GetShopPopupPrice(gift.id), shop.GetShopPopupPrice(gift.id, Compared));
+        chapterImage.picture = tables._chapterIconConfig.GetSprite(stage.iconName);
+        chapterText.Show(() => StageText.Numbered(stage.chapterId, stage));
+        priceText.Show(() => shop.GetShopPopupPrice(gift.id));
+        discountText.Show(() => shop.GetShopPopupPrice(gift.id, Compared));
         itemGo.Fill(groupTrans, gift.awardList, cellSize);
     }
 
     public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.id, "ChapterGift", Claims.Celebrate);
-
-    protected override void OnWake() => LanguageMgr.Instance.RefreshTextEvent += ShowName;
-
-    protected override void OnDestroy() => LanguageMgr.Instance.RefreshTextEvent -= ShowName;
-
-    private void ShowName()
-    {
-        var stage = ConfigAssetsMgr.Instance._stageConfig[m_Info.chapterLimit];
-        chapterText.text = StageText.Numbered(stage.chapterId, stage);
-    }
 }

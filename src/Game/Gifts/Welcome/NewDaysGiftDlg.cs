@@ -63,7 +63,8 @@ public sealed class NewDaysGiftDlg : Component
     {
         for (var i = 0; i < pageList.Count; i++)
             pageList[i].InitData(allPayArray[i], this);
-        (allPriceText_01.text, allPriceText_02.text) = (Shop.GetShopPopupPrice(DaysGiftInfo.Compared), Shop.GetShopPopupPrice(DaysGiftInfo.Both));
+        allPriceText_01.Show(() => Shop.GetShopPopupPrice(DaysGiftInfo.Compared));
+        allPriceText_02.Show(() => Shop.GetShopPopupPrice(DaysGiftInfo.Both));
     }
 
     protected override void OnEnable()

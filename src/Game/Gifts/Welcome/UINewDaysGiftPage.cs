@@ -20,7 +20,7 @@ public sealed class UINewDaysGiftPage : Component
     {
         (payGiftId, m_Dlg) = (payId, dlg);
         mesText.Show(payId == DaysGiftInfo.First ? GearText : TreasureText);
-        priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(payId);
+        priceText.Show(() => ShopDataMgr.Instance.GetShopPopupPrice(payId));
     }
 
     public void Refresh()
