@@ -21,7 +21,7 @@ internal static class TalentGuide
         UIMgr.Instance.HideTip(UITipId.ForceGuide);
         Guide.OnGuideWaitTempAction += () =>
         {
-            if (Guide.IsFullGuideStep(GuideStepEnum.Other_TalentPageBtn) && Guide.IsFullGuideStep(GuideStepEnum.Talent_FirstTalent_01))
+            if (Guide.IsFullGuideStep(GuideStepEnum.Other_TalentPageBtn))
                 NoviceGuideDataMgr.Point(GuideStepEnum.Other_TalentPageBtn);
             else
                 Guide.GoOn();

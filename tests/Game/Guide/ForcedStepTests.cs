@@ -140,6 +140,24 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Who_skips_the_way_from_the_collection_to_the_talents_is_not_led_there_after_a_restart_either()
+    {
+        using var game = GameWorld.Menu(2, has: turn =>
+        {
+            turn.Of<Tovik.Server.Guide>().progress = "777001,777002,777004,";
+            turn.Of<Tovik.Server.Collection>().weapons = new() { [3] = new() { normal = CollectState.Met } };
+        });
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Other_TalentPageBtn, FingerTrans: not null }, 20, () => game.World.Input.Command = Command.Confirm);
+        game.Notice();
+        game.Tap("closeBtnGo");
+        game.Live(0.3f);
+        Guide.LoadingServerData(Kept);
+        Guide.QueueWhatIsDue();
+        Assert.DoesNotContain(GuideStepEnum.Talent, Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void The_lesson_of_the_first_chest_comes_again_until_he_has_opened_it()
     {
         using var game = Menu(3, ProgressWithoutChest(3));

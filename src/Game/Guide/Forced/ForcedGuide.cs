@@ -21,7 +21,8 @@ internal sealed record ForcedGuide(Enums.GuideStepEnum First, Enums.GuideStepEnu
         new(OpenPetBox_GoShop, OpenPetBox_Button, Built.Tab(MenuType.Shop), Built.Tab(MenuType.Pet)) { Feature = Enums.GuideStep.UnlockedPet },
         new(PetInfo_PetPanle, PetInfo_FightUp, Built.Tab(MenuType.Pet), Built.Dialog(UIDlgId.PetLevelUp)) { Feature = Enums.GuideStep.UnlockedPet },
         new(Tree_Button, Tree_GetPiece, Built.Dialog(UIDlgId.Tree)) { Feature = Enums.GuideStep.UnlockedPet },
-        new(Other_TalentPageBtn, Other_TalentPageBtn, Built.Tab(MenuType.Talent)),
+        // Only leads from the collection to the first talent: who skips one means both.
+        new(Other_TalentPageBtn, Talent_UnlockButton_01, Built.Tab(MenuType.Talent)),
         new(Other_SkillRewardGet, Other_SkillRewardGet, Built.Tab(MenuType.Talent)),
         new(ChapterBox_GetAward, ChapterBox_GetAward),
     ];
@@ -31,5 +32,5 @@ internal sealed record ForcedGuide(Enums.GuideStepEnum First, Enums.GuideStepEnu
 
     public bool Exists => Array.TrueForAll(Screens, isBuilt => isBuilt());
 
-    public static ForcedGuide? Of(Enums.GuideStepEnum step) => Array.Find(All, group => step >= group.First && step <= group.Last);
+    public static ForcedGuide? Of(Enums.GuideStepEnum step) => Array.Find(All, group => step == group.First || step > group.First && step <= group.Last);
 }
