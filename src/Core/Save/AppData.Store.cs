@@ -45,6 +45,15 @@ public sealed partial class AppData
         OnQuitSave();
     }
 
+    /// <summary>True when the player's records have come only now, with his folder.</summary>
+    public static bool Reopen()
+    {
+        if (!World.Current.Storage.Reopen())
+            return false;
+        Global<AppData>.Value = null;
+        return true;
+    }
+
     /// <summary>Forgets everything that is stored, in the storage and in memory.</summary>
     public static void Clear()
     {

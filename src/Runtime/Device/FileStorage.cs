@@ -8,22 +8,34 @@ namespace Tovik.Runtime.Device;
 public sealed class FileStorage : Storage, IDisposable
 {
     private readonly string folder;
-    private readonly Writer writer = new();
+
+    /// <summary>None before the folder was read, or what lies there would be lost.</summary>
+    private Writer? writer;
+
+    /// <summary>Whoever opens the storage holds the folder, but not one that comes later.</summary>
+    private FolderLock? held;
 
     public FileStorage(string folder)
     {
         this.folder = folder;
-        // There is none yet where nothing can be written.
-        foreach (var file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.txt") : [])
-            base.Set(Uri.UnescapeDataString(Path.GetFileNameWithoutExtension(file)), File.ReadAllText(file));
-        writer.Failed += error => Failed?.Invoke(error);
+        if (Directory.Exists(folder))
+            Read();
     }
 
     public event Action<Exception>? Failed;
 
     public override string? Folder => folder;
 
-    public override bool Failing => writer.Failing;
+    public override bool Failing => writer is not { Failing: false };
+
+    public override bool Reopen()
+    {
+        if (writer != null || (held = FolderLock.Take(folder)) == null || !Directory.Exists(folder))
+            return false;
+        base.Clear();
+        Read();
+        return true;
+    }
 
     public override void Set(string key, string value)
     {
@@ -31,14 +43,14 @@ public sealed class FileStorage : Storage, IDisposable
             return;
         base.Set(key, value);
         var file = FileOf(key);
-        writer.Change(file, () => Replace(file, value));
+        writer?.Change(file, () => Replace(file, value));
     }
 
     public override void Remove(string key)
     {
         base.Remove(key);
         var file = FileOf(key);
-        writer.Change(file, () =>
+        writer?.Change(file, () =>
         {
             File.Delete(file);
             File.Delete(file + ".old");
@@ -48,7 +60,7 @@ public sealed class FileStorage : Storage, IDisposable
     public override void Clear()
     {
         base.Clear();
-        writer.ChangeAll(() =>
+        writer?.ChangeAll(() =>
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*.txt*"))
                 File.Delete(file);
@@ -61,7 +73,7 @@ public sealed class FileStorage : Storage, IDisposable
         if (!File.Exists(file))
             return null;
         // It may be just about to be removed.
-        writer.Flush();
+        writer?.Flush();
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
@@ -81,9 +93,21 @@ public sealed class FileStorage : Storage, IDisposable
         File.Move(fresh, SecretOf(key), overwrite: true);
     }
 
-    public override void Flush() => writer.Flush();
+    public override void Flush() => writer?.Flush();
 
-    public void Dispose() => writer.Dispose();
+    public void Dispose()
+    {
+        writer?.Dispose();
+        held?.Dispose();
+    }
+
+    private void Read()
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*.txt"))
+            base.Set(Uri.UnescapeDataString(Path.GetFileNameWithoutExtension(file)), File.ReadAllText(file));
+        writer = new();
+        writer.Failed += error => Failed?.Invoke(error);
+    }
 
     private static void Replace(string file, string text)
     {

@@ -22,6 +22,9 @@ public class Storage
 
     public virtual void Clear() => values.Clear();
 
+    /// <summary>The folder can come later than the program, with a drive. True once it has: what lies there takes the place of what was set before.</summary>
+    public virtual bool Reopen() => false;
+
     /// <summary>Returns when everything set so far is safe.</summary>
     public virtual void Flush() { }
 

@@ -33,6 +33,35 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
+    public void A_save_on_a_drive_that_was_plugged_in_late_is_read_before_anything_is_written_there()
+    {
+        var drive = Directory.CreateTempSubdirectory("drive-").FullName;
+        var (home, away) = (Path.Combine(drive, "home"), Path.Combine(drive, "away"));
+        Play(new FileStorage(Directory.CreateDirectory(home).FullName), () =>
+        {
+            AppData.Instance.videoNumber = 9;
+            LanguageMgr.Instance.Pick(Enums.LanguageType.Korean);
+        });
+        Directory.Move(home, away);
+        var late = new FileStorage(home);
+        Directory.Move(away, home);
+        Play(late, () => Assert.Equal((9, 2, Enums.LanguageType.Korean), (AppData.Instance.videoNumber, AppData.Instance.enterGameTimes, LanguageMgr.Instance.languageId)));
+        Assert.Contains("\"videoNumber\":9", File.ReadAllText(Path.Combine(home, "AppData.txt")));
+        Directory.Delete(drive, true);
+
+        void Play(FileStorage storage, Action look)
+        {
+            using (storage)
+            using (var game = GameWorld.Boot(server, storage))
+            {
+                UntilGame(game);
+                look();
+                game.World.Quit();
+            }
+        }
+    }
+
+    [Fact]
     public void The_start_waits_for_its_server_and_says_why_it_cannot_come()
     {
         using var game = GameWorld.Boot(server, storage);

@@ -82,6 +82,12 @@ public sealed partial class LoadingPanel : Component
             ShowFailure(NoServerText + (int)((why as ServerException)?.Obstacle ?? 0), why.Message, reLogInBtn);
             yield break;
         }
+        if (AppData.Reopen())
+        {
+            // It begins anew, in his language.
+            World.Current.Load("Loading");
+            yield break;
+        }
         ServerSystem.Instance.Use(server.Result);
         Tuning.Instance.LoadPopupData(ContentBase);
 
