@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Samples;
 
 namespace Tovik.Tests.Game.Results;
@@ -5,6 +6,8 @@ namespace Tovik.Tests.Game.Results;
 public sealed class ReviveOfferTests : EndOfRunTest
 {
     private const int Stone = (int)Enums.CurrencyType.ReviveStone;
+
+    private static readonly Vector2 OnStones = new(253, -526);
 
     public ReviveOfferTests() => SampleAccount.Give((Stone, 3 - Held(Stone).Here));
 
@@ -40,6 +43,25 @@ public sealed class ReviveOfferTests : EndOfRunTest
         Assert.Equal(0.5f, Hero.GetHpPercent(), 0.01f);
         Fall();
         Assert.Equal((false, (3, 3)), (IsOffered, Held(Stone)));
+    }
+
+    [Fact]
+    public void Who_steers_in_short_strokes_while_he_falls_presses_none_of_the_offer_with_them_but_with_the_next_tap()
+    {
+        game.Until(() => IsOffered, 5, () => Hero.CutHp(1_000_000, null, false));
+        for (var strokes = 0; strokes < 6; strokes++)
+        {
+            game.World.Input.Press(OnStones - new Vector2(80, 0));
+            game.Play(0.05f);
+            game.World.Input.Move(OnStones + new Vector2(80, 0));
+            game.Play(0.05f);
+            game.World.Input.Release();
+            game.Play(0.12f);
+        }
+        Assert.Equal((true, (3, 3)), (IsOffered, Held(Stone)));
+        game.Play(0.4f);
+        game.Tap(OnStones);
+        game.Until(() => !Hero.IsDie);
     }
 
     [Fact]
