@@ -171,12 +171,14 @@ public sealed class Pointer
         point.X >= seen.Clip.X && point.Y >= seen.Clip.Y && point.X < seen.Clip.Z && point.Y < seen.Clip.W &&
         seen.Widget.Node.Area!.Contains(point);
 
-    internal static Node? Nearest<T>(Node? node)
+    internal static Node? Nearest<T>(Node? node) => IsDeaf(node) ? null : Around<T>(node);
+
+    internal static bool IsDeaf(Node? node)
     {
-        for (var around = node; around != null; around = around.Parent)
-            if (around.Area is { Deaf: true })
-                return null;
-        return Around<T>(node);
+        for (; node != null; node = node.Parent)
+            if (node.Area is { Deaf: true })
+                return true;
+        return false;
     }
 
     /// <summary>The same, also where it is deaf.</summary>

@@ -30,6 +30,9 @@ internal sealed class Trail(Targets targets)
             steps[^1] = steps[^1] with { Place = here.Middle };
             return here;
         }
+        // It is on its way out.
+        if (Pointer.IsDeaf(last) && targets.Of(last) is { } leaving)
+            return leaving;
         for (var i = steps.Count - 1; i >= 0; i--)
         {
             var (node, place, _) = steps[i];
