@@ -35,7 +35,7 @@ internal static class Balance
             var runs = series.Play(seed => TrialRun.OnStage(players[seed % players.Count], seed, isMortal: true));
             var odds = TrialRun.Tell(runs);
             var (standing, isWall) = (Average(players), odds.Share * Pace.MostBattles < 1);
-            Console.WriteLine($"{Series.Name(stage)}   {Strength(players[0], standing)} {Wins(runs, Pace.Share(stage.stageId))}{Remark(standing)}{(isWall ? "   A WALL" : "")}");
+            Console.WriteLine($"{Series.Name(stage)}   {Strength(players[0], standing)} {Wins(runs, Series.Wanted(stage))}{Remark(standing)}{(isWall ? "   A WALL" : "")}");
             isKept &= standing.IsAsExpected && !isWall;
             lives.ForEach(life => life.Pass(isWall ? Odds.Expected(stage, 1f / Pace.MostBattles) : odds));
         }

@@ -14,12 +14,17 @@ internal sealed class Series(string[] args)
 
     public const string CourseHeading = "  of  level  kills  in 40 s  first evolved  evolved  gold";
 
+    /// <summary>People fare worse on these than this player, so he has to win more of them than of their neighbours.</summary>
+    private static readonly Dictionary<int, float> Eased = new() { [11] = 0.85f, [17] = 0.7f, [23] = 0.7f, [25] = 0.5f, [28] = 0.45f };
+
     private static readonly Lazy<List<Arrival>[]> Players = new(() => [.. Enumerable.Range(1, Lives).AsParallel().AsOrdered().Select(luck => Life.Arrivals(luck: luck).ToList())]);
 
     public int Runs => Number(0, 100);
     public int First => Number(1, 1);
 
     public static string Name(StageInfo stage) => $"{stage.chapterId,2}-{stage.unitId}";
+
+    public static float Wanted(StageInfo stage) => Eased.GetValueOrDefault(stage.stageId, Pace.Share(stage.stageId));
 
     public static float Median(TrialRun[] runs, Func<TrialRun, float> value) => runs.Select(value).Order().ElementAt(runs.Length / 2);
 
@@ -43,7 +48,7 @@ internal sealed class Series(string[] args)
 
     /// <summary>He has come to each stage at the wanted pace.</summary>
     public IEnumerable<Trial> Main() => Stages(ConfigAssetsMgr.BuiltIn._stageConfig).Select(stage =>
-        new Trial(stage, Pace.Share(stage.stageId), (seed, isMortal) => TrialRun.OnStage(PlayerAt(stage.stageId, seed), seed, isMortal)));
+        new Trial(stage, Wanted(stage), (seed, isMortal) => TrialRun.OnStage(PlayerAt(stage.stageId, seed), seed, isMortal)));
 
     /// <summary>A daily stage grows with the player, so it is played by turns from every stage on which it is open. One meets all
     /// handicaps before the next one's turn comes, so that they can be compared; in leaps, so that few runs see early and late stages.</summary>
