@@ -8,6 +8,9 @@ namespace Tovik.Tests.Window;
 [Trait("Category", "Window")]
 public sealed class ProgramTests : IDisposable
 {
+    /// <summary>Milliseconds. On two busy cores the first start alone takes a quarter of a minute.</summary>
+    private const int Patience = 120_000;
+
     private readonly string home = Directory.CreateTempSubdirectory("tovik").FullName;
 
     [Fact]
@@ -45,10 +48,10 @@ public sealed class ProgramTests : IDisposable
     {
         using var program = Start("--open ThemeGallery --silent");
         using (var search = Process.Start("xdotool", "search --sync --onlyvisible --name ^Tovik$"))
-            Assert.True(search.WaitForExit(30_000), "no window appears");
+            Assert.True(search.WaitForExit(Patience), "no window appears");
         using (var kill = Process.Start("kill", $"-TERM {program.Id}"))
             kill.WaitForExit();
-        Assert.True(program.WaitForExit(30_000), "it doesn't end");
+        Assert.True(program.WaitForExit(Patience), "it doesn't end");
         Assert.Equal((0, ""), (program.ExitCode, program.StandardError.ReadToEnd()));
     }
 
@@ -107,7 +110,7 @@ public sealed class ProgramTests : IDisposable
         using var program = Start(words, change);
         var said = program.StandardOutput.ReadToEndAsync();
         var complaint = program.StandardError.ReadToEndAsync();
-        Assert.True(program.WaitForExit(30_000), "the program doesn't end");
+        Assert.True(program.WaitForExit(Patience), "the program doesn't end");
         return (program.ExitCode, said.Result, complaint.Result);
     }
 

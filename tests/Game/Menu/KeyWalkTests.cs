@@ -14,6 +14,9 @@ public sealed class KeyWalkTests : GameWorld
     /// <summary>So often an arrow may move a list on. Some roll by themselves, too.</summary>
     private const int MostNudges = 40;
 
+    /// <summary>Tenths of a second in which a list has come to rest. Some never do.</summary>
+    private const int MostTicks = 6;
+
     private static readonly Vector2[] Ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
 
     private readonly HashSet<Node> pressable = [];
@@ -70,7 +73,7 @@ public sealed class KeyWalkTests : GameWorld
     }
 
     /// <summary>The pages of the map have buttons that turn them.</summary>
-    private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node) || node.Up<ScrollView>() is { } list && list.Get<UIChapterScroller>() == null));
+    private IEnumerable<Node> Missed() => pressable.Where(node => !reached.Contains(node) && node.Exists() && node.Active && node.Get<Button>() is not { usable: false } && (InPicture(node, World.Canvases.Walk()) || node.Up<ScrollView>() is { } list && list.Get<UIChapterScroller>() == null));
 
     private void Step(Node at, Vector2 way)
     {
@@ -108,33 +111,45 @@ public sealed class KeyWalkTests : GameWorld
         World.Input.Stick = way;
         Tick(0.05f);
         World.Input.Stick = Vector2.Zero;
-        for (var i = 0; i < 6; i++)
+        // A list glides on until it shows what the highlight has come to.
+        var ticks = 0;
+        Vector2? place;
+        do
+        {
+            place = At?.Area!.Middle;
             Tick(0.1f);
+        }
+        while (At?.Area!.Middle != place && ++ticks < MostTicks);
         Look();
         if (At is not { } at)
             return;
         reached.Add(at);
-        if (at.Get<ScrollView>() == null && !InPicture(at))
+        if (at.Get<ScrollView>() == null && !InPicture(at, World.Canvases.Walk()))
             faults.Add($"{Name(at)} is highlighted out of the picture");
     }
 
     private void Look()
     {
-        var widgets = new List<Node>();
-        foreach (ref readonly var seen in World.Canvases.Walk())
-            if (seen.Widget.touch && Taker(seen.Widget.Node) is { } taker && !pressable.Contains(taker) && taker.Get<Button>() is not { usable: false })
-                widgets.Add(taker);
-        foreach (var node in widgets)
-            // A veil, or a page that goes on wherever it is tapped.
-            if (node.Area!.Extent is not { X: >= Display.Width, Y: >= Display.LeastHeight } && InPicture(node))
-                pressable.Add(node);
+        var seen = World.Canvases.Walk();
+        var corner = Pointer.Top(seen, -World.Display.Canvas / 2)?.Node;
+        for (var i = seen.Length - 1; i >= 0; i--)
+        {
+            var node = seen[i].Widget.Node;
+            if (seen[i].Widget.touch && Taker(node) is { } taker && !IsWhole(taker) && taker.Get<Button>() is not { usable: false } && !pressable.Contains(taker) && InPicture(taker, seen))
+                pressable.Add(taker);
+            // No finger gets through to what lies below.
+            if (node == corner && IsWhole(node))
+                return;
+        }
     }
 
+    /// <summary>A veil, or a page that goes on wherever it is tapped.</summary>
+    private static bool IsWhole(Node node) => node.Area!.Extent is { X: >= Display.Width, Y: >= Display.LeastHeight };
+
     /// <summary>Whether a finger would find it.</summary>
-    private bool InPicture(Node node)
+    private bool InPicture(Node node, ReadOnlySpan<Seen> seen)
     {
         var (area, half) = (node.Area!, World.Display.Canvas / 2);
-        var seen = World.Canvases.Walk();
         for (var x = 0.1f; x < 1; x += 0.2f)
             for (var y = 0.1f; y < 1; y += 0.2f)
             {
