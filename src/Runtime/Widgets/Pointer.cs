@@ -13,6 +13,9 @@ public sealed class Pointer
     /// <summary>A finger is never quite still: within this distance it presses, beyond it drags.</summary>
     private const float Still = 15;
 
+    /// <summary>Beyond this one it was a stroke, which steers, scrolls or does nothing, but presses nothing.</summary>
+    private const float Stroke = 100;
+
     private Node? pressed;
     private Node? clicked;
     private Node? dragged;
@@ -110,6 +113,8 @@ public sealed class Pointer
         }
         if (dragged != null)
             Each<IDrag>(dragged, static (drag, pointer) => drag.OnDrag(pointer));
+        else if (Vector2.Distance(Point, from) > Stroke)
+            clicked = null;
         if (inside && pressed != null && !IsAround(pressed, Top(Point)?.Node))
         {
             inside = false;

@@ -46,17 +46,13 @@ public sealed class ReviveOfferTests : EndOfRunTest
     }
 
     [Fact]
-    public void Who_steers_in_short_strokes_while_he_falls_presses_none_of_the_offer_with_them_but_with_the_next_tap()
+    public void Who_steers_to_and_fro_while_he_falls_presses_none_of_the_offer_with_that_but_with_the_next_tap()
     {
         game.Until(() => IsOffered, 5, () => Hero.CutHp(1_000_000, null, false));
         for (var strokes = 0; strokes < 6; strokes++)
         {
-            game.World.Input.Press(OnStones - new Vector2(80, 0));
-            game.Play(0.05f);
-            game.World.Input.Move(OnStones + new Vector2(80, 0));
-            game.Play(0.05f);
-            game.World.Input.Release();
-            game.Play(0.12f);
+            game.Tap(OnStones + new Vector2(strokes % 2 == 0 ? 80 : -80, 0));
+            game.Play(0.15f);
         }
         Assert.Equal((true, (3, 3)), (IsOffered, Held(Stone)));
         game.Play(0.4f);

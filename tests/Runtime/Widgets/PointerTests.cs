@@ -26,6 +26,19 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_stroke_on_a_button_presses_it_no_more_than_one_beside_it()
+    {
+        Listen("button", 0, 0);
+        foreach (var way in (float[])[40, 120])
+        {
+            world.Press(-60, 0);
+            world.Move(way - 60, 0);
+            world.Release();
+            Assert.Equal(["button"], said);
+        }
+    }
+
+    [Fact]
     public void A_button_rests_after_a_click_if_it_is_told_to()
     {
         Listen("button", 0, 0).rest = 0.5f;
