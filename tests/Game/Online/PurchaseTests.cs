@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Samples;
 using Tovik.Tests.Server;
 
@@ -53,6 +54,24 @@ public sealed class PurchaseTests : IDisposable
         game.Tap("pay");
         game.Until(() => granted.Count == 1);
         Holds(Small);
+    }
+
+    [Fact]
+    public void Who_goes_on_pressing_the_price_where_pay_has_come_to_lie_pays_nothing_until_he_has_looked()
+    {
+        // Where "Pay" will lie.
+        game.Tap(new Vector2(205, -360));
+        WindowNodeControl.Instance!.Buy(Small, "Test", _ => granted.Add(Small));
+        game.Until(() => game.Sees("pay"));
+        for (var taps = 0; taps < 3; taps++)
+        {
+            game.Live(0.9f);
+            game.Tap("pay");
+        }
+        Assert.Single(OpenOrders());
+        game.Live(1.3f);
+        game.Tap("pay");
+        game.Until(() => granted.Count == 1);
     }
 
     [Fact]

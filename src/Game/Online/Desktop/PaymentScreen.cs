@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Game;
 
 /// <summary>The store's dialog. It takes no money, but tells the server that an order is paid just as a store would.</summary>
@@ -6,6 +8,13 @@ public sealed class PaymentScreen : PlatformScreen
     private const int NoConnectionText = 9010046;
     private const int RefusedText = 9503008;
 
+    /// <summary>Two presses of a finger at one place are no further apart.</summary>
+    private const float Near = 60;
+
+    /// <summary>Seconds in which it presses there no more, or has pressed there since the dialog came.</summary>
+    private const float Rest = 1.2f;
+    private const float Longest = 4;
+
     public Image productImage = null!;
     public Text nameText = null!;
     public Text priceText = null!;
@@ -13,6 +22,11 @@ public sealed class PaymentScreen : PlatformScreen
 
     private PayParams payment = null!;
     private bool isPaying;
+
+    /// <summary>Where the finger pressed the price. "Pay" can have come to lie there, and until then it isn't meant by it.</summary>
+    private Vector2 place;
+    private double meantFrom;
+    private double latest;
 
     public static void Ask(PayParams payment)
     {
@@ -24,6 +38,7 @@ public sealed class PaymentScreen : PlatformScreen
         }
         var screen = Open<PaymentScreen>(nameof(PaymentScreen));
         screen.payment = payment;
+        (screen.place, screen.meantFrom, screen.latest) = (World.Current.Pointer.Point, RealTime.Now + Rest, RealTime.Now + Longest);
         screen.nameText.text = LanguageMgr.GetMessageByTextId(product.desLanguageId);
         screen.priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(product.id);
         if (product.awardList is [var first, ..] && tables._itemConfig.GetInfo(first.itemId) is { } item)
@@ -32,6 +47,12 @@ public sealed class PaymentScreen : PlatformScreen
 
     public void Btn_OnPayClick()
     {
+        if (RealTime.Now < meantFrom && Vector2.Distance(World.Current.Pointer.Point, place) <= Near)
+        {
+            meantFrom = Math.Min(RealTime.Now + Rest, latest);
+            return;
+        }
+        meantFrom = 0;
         if (!isPaying && !IsLeaving)
             Run(Pay());
     }
