@@ -45,7 +45,7 @@ internal static class Bearings
             // What lies beside it the other way stands in another row, however far it sticks out.
             if (ahead < 1 || !from.Whole && along <= 0 && aside > along)
                 continue;
-            var cost = ahead + Math.Max(0, aside) * (way.X != 0 ? OutOfRow : Aside) + Math.Abs(Vector2.Dot(offset, side)) * 0.1f;
+            var cost = ahead + Math.Max(0, aside) * (way.X != 0 ? OutOfRow : Aside) + Vector2.Dot(Vector2.Max(target.Low - from.Middle, from.Middle - target.High), side) * 0.5f;
             if (from.List is { } list && list.across == (way.X != 0) && !SharesList(target, from))
                 cost += 100_000;
             if (cost < least)
