@@ -66,6 +66,19 @@ public sealed class MenuKeyTests : MenuTest
         Assert.Equal(modes, game.World.Keys.Highlighted);
     }
 
+    [Fact]
+    public void Enter_on_a_tab_of_the_tasks_leaves_the_highlight_on_it()
+    {
+        using var game = GameWorld.Menu(16);
+        Press(game, Command.Confirm);
+        UI.ShowDlg(UIDlgId.Task);
+        game.Live(0.5f);
+        game.World.Keys.LeadTo(UI.Node.Find("achievements")!);
+        game.Live(0.5f);
+        Press(game, Command.Confirm);
+        Assert.Equal((true, UITaskBtn.Achievements), (UI.Node.Find<UIAchievementPanel>()!.Running, game.World.Keys.Highlighted?.Up<UITaskBtn>()?.btn_type));
+    }
+
     private static void Press(GameWorld game, Command command)
     {
         game.World.Input.Command = command;
