@@ -329,6 +329,34 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_steering_with_short_pushes_moves_nothing_before_he_can_see_the_highlight()
+    {
+        Put("continue", 0, 300);
+        Put("leave", 0, 0);
+        ui.World.Input.Stick = new(0, -1);
+        Steer();
+        ui.World.Input.Stick = default;
+        Steer();
+        for (var times = 0; times < 3; times++)
+        {
+            ui.World.Input.Stick = new(0, -1);
+            ui.Tick(3);
+            ui.World.Input.Stick = default;
+            ui.Tick(3);
+        }
+        Assert.Equal("continue", Highlighted);
+        ui.Tick(25);
+        Push(0, -1);
+        Assert.Equal("leave", Highlighted);
+
+        void Steer()
+        {
+            ui.World.Keys.TakeStick();
+            ui.Tick();
+        }
+    }
+
+    [Fact]
     public void After_steering_a_page_begins_anew()
     {
         var pause = ui.Put<Image>("pause", 0, 0, 1080, 1920).Node;

@@ -11,7 +11,7 @@ namespace Tovik.Runtime.Widgets;
 public sealed class Keys
 {
     private readonly Targets targets = new();
-    private readonly Trail trail;
+    private readonly Whereabouts whereabouts;
     private readonly Stepper stepper = new();
     private readonly Ring ring = new();
 
@@ -22,10 +22,10 @@ public sealed class Keys
     /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
     private bool wasShown;
 
-    /// <summary>The stick was pushed for somebody else, and counts again once it has been let go.</summary>
+    /// <summary>The stick was pushed for somebody else, and counts again once it has been let go and a highlight is seen.</summary>
     private bool stale;
 
-    internal Keys() => trail = new(targets);
+    internal Keys() => whereabouts = new(targets);
 
     /// <summary>What Confirm would press.</summary>
     public Node? Highlighted { get; private set; }
@@ -51,12 +51,12 @@ public sealed class Keys
     public bool LeadTo(Node button)
     {
         if (inUse)
-            trail.Keep(button, button.Area!.Middle);
+            whereabouts.Keep(button, button.Area!.Middle);
         return inUse;
     }
 
     /// <summary>The pages that the player has left begin anew.</summary>
-    public void Forget() => trail.Forget();
+    public void Forget() => whereabouts.Forget();
 
     internal void Frame(Input input)
     {
@@ -64,7 +64,7 @@ public sealed class Keys
         stickTaken = allTaken = Moves = false;
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
-        stale = input.Stick != Vector2.Zero && (stale || steering || typing);
+        stale |= input.Stick != Vector2.Zero && (steering || typing);
         if (stale)
             way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
@@ -73,14 +73,14 @@ public sealed class Keys
         if (!inUse)
             Forget();
         // Who steers sees a highlight only where he has led it.
-        var isKept = trail.EndsAt(Highlighted);
+        var isKept = whereabouts.EndsAt(Highlighted);
         if (!inUse || steering && command == Command.None && !isKept)
         {
             Show(null);
             return;
         }
         targets.Gather(Highlighted);
-        var target = Finger.IsTapping || steering && isKept ? targets.Of(Highlighted) : steering ? null : trail.Current(Highlighted);
+        var target = Finger.IsTapping || steering && isKept ? targets.Of(Highlighted) : steering ? null : whereabouts.Current(Highlighted);
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
@@ -95,7 +95,9 @@ public sealed class Keys
         else if (command != Command.Confirm || Finger.Second.Takes(target?.Node))
             target = Follow(command, way, target);
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
-        Show(target, Finger.Second.Sees(target?.Node));
+        var isSeen = Finger.Second.Sees(target?.Node);
+        Show(target, isSeen);
+        stale &= !isSeen || target == null || input.Stick != Vector2.Zero;
     }
 
     /// <summary>At the end of a frame.</summary>
@@ -140,7 +142,7 @@ public sealed class Keys
             return null;
         // He comes back to what he has pressed, not to what he only passed.
         if (from is { } passed && !Finger.Second.WasOn(passed.Node))
-            trail.Leave(passed.Node);
+            whereabouts.Leave(passed.Node);
         Finger.Second.End();
         Moves = true;
         for (var list = Targets.ListAround(target.Node.Parent); list != null; list = Targets.ListAround(list.Node.Parent))
@@ -150,7 +152,7 @@ public sealed class Keys
 
     private Target Keep(Target target)
     {
-        trail.Keep(target.Node, target.Middle);
+        whereabouts.Keep(target.Node, target.Middle);
         return target;
     }
 
@@ -168,10 +170,10 @@ public sealed class Keys
 
     private void Tap(Target target)
     {
-        trail.Know(Highlighted);
+        whereabouts.Know(Highlighted);
         // Back means to where he was when the way back came, and at home he begins anew.
         if (Bearings.LeadsBack(target) > 1)
-            trail.GoBack(target.Node.Get<Button>()!.Since);
+            whereabouts.GoBack(target.Node.Get<Button>()!.Since);
         Finger.Tap(target.Point);
     }
 

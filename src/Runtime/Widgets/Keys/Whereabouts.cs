@@ -8,7 +8,7 @@ namespace Tovik.Runtime.Widgets;
 /// Where the highlight stands by itself. A page begins with what it is for, one that the player comes back to with what he
 /// has pressed there, and what has gone leaves the highlight to the next of its kind.
 /// </summary>
-internal sealed class Trail(Targets targets)
+internal sealed class Whereabouts(Targets targets)
 {
     /// <summary>Where he is, and before that what he has pressed to come there: the latest last, and since which moment of real time.</summary>
     private readonly List<(Node Node, Vector2 Place, double Since)> steps = [];
