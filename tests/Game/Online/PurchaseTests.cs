@@ -57,19 +57,18 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void Who_goes_on_pressing_the_price_where_pay_has_come_to_lie_pays_nothing_until_he_has_looked()
+    public void Who_goes_on_pressing_the_price_where_pay_would_come_to_lie_pays_nothing()
     {
-        // Where "Pay" will lie.
-        game.Tap(new Vector2(205, -360));
+        Vector2 price = new(205, -360);
+        game.Tap(price);
         WindowNodeControl.Instance!.Buy(Small, "Test", _ => granted.Add(Small));
         game.Until(() => game.Sees("pay"));
-        for (var taps = 0; taps < 3; taps++)
+        for (var taps = 0; taps < 5; taps++)
         {
-            game.Live(0.9f);
-            game.Tap("pay");
+            game.Live(0.6f);
+            game.Tap(price);
         }
         Assert.Single(OpenOrders());
-        game.Live(1.3f);
         game.Tap("pay");
         game.Until(() => granted.Count == 1);
     }

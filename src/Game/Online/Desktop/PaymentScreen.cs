@@ -8,12 +8,9 @@ public sealed class PaymentScreen : PlatformScreen
     private const int NoConnectionText = 9010046;
     private const int RefusedText = 9503008;
 
-    /// <summary>Two presses of a finger at one place are no further apart.</summary>
-    private const float Near = 60;
-
-    /// <summary>Seconds in which it presses there no more, or has pressed there since the dialog came.</summary>
-    private const float Rest = 1.2f;
-    private const float Longest = 4;
+    /// <summary>Half the height of the buttons' row with the frame below it, and by how much the dialog makes way.</summary>
+    private const float Row = 95;
+    private const float Way = 250;
 
     public Image productImage = null!;
     public Text nameText = null!;
@@ -22,11 +19,6 @@ public sealed class PaymentScreen : PlatformScreen
 
     private PayParams payment = null!;
     private bool isPaying;
-
-    /// <summary>Where the finger pressed the price. "Pay" can have come to lie there, and until then it isn't meant by it.</summary>
-    private Vector2 place;
-    private double meantFrom;
-    private double latest;
 
     public static void Ask(PayParams payment)
     {
@@ -38,7 +30,9 @@ public sealed class PaymentScreen : PlatformScreen
         }
         var screen = Open<PaymentScreen>(nameof(PaymentScreen));
         screen.payment = payment;
-        (screen.place, screen.meantFrom, screen.latest) = (World.Current.Pointer.Point, RealTime.Now + Rest, RealTime.Now + Longest);
+        // Whoever goes on pressing the price finds nothing there, and "Pay" least of all.
+        if (MathF.Abs(World.Current.Pointer.Point.Y - screen.Node.Find("pay")!.Area!.Offset.Y) < Row)
+            screen.Get<DlgAction>()!.target.Area!.Offset += new Vector2(0, Way);
         screen.nameText.text = LanguageMgr.GetMessageByTextId(product.desLanguageId);
         screen.priceText.text = ShopDataMgr.Instance.GetShopPopupPrice(product.id);
         if (product.awardList is [var first, ..] && tables._itemConfig.GetInfo(first.itemId) is { } item)
@@ -47,12 +41,6 @@ public sealed class PaymentScreen : PlatformScreen
 
     public void Btn_OnPayClick()
     {
-        if (RealTime.Now < meantFrom && Vector2.Distance(World.Current.Pointer.Point, place) <= Near)
-        {
-            meantFrom = Math.Min(RealTime.Now + Rest, latest);
-            return;
-        }
-        meantFrom = 0;
         if (!isPaying && !IsLeaving)
             Run(Pay());
     }
