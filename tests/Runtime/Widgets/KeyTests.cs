@@ -375,6 +375,23 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void The_highlight_stands_already_on_what_is_still_deaf_and_moves_once_it_hears()
+    {
+        var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        Put("first", 0, 300, page);
+        Put("second", 0, 0, page);
+        page.Area!.Deaf = true;
+        Push(0, -1);
+        Push(0, -1);
+        Order(Command.Confirm);
+        Assert.Equal(("first", 0), (Highlighted, clicks.Count));
+        page.Area.Deaf = false;
+        Push(0, -1);
+        Order(Command.Confirm);
+        Assert.Equal(["second"], clicks);
+    }
+
+    [Fact]
     public void What_is_deaf_takes_neither_keys_nor_the_finger_and_hides_what_lies_behind()
     {
         Put("behind", 0, 0);

@@ -65,7 +65,7 @@ public sealed class Keys
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale |= input.Stick != Vector2.Zero && (steering || typing);
-        if (stale)
+        if (stale || Pointer.IsDeaf(Highlighted))
             way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
         var isFirst = !inUse;
@@ -95,7 +95,7 @@ public sealed class Keys
         else if (command != Command.Confirm || Finger.Second.Takes(target?.Node))
             target = Follow(command, way, target);
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
-        var isSeen = Finger.Second.Sees(target?.Node);
+        var isSeen = Finger.Second.Sees(target?.Node) && !Pointer.IsDeaf(target?.Node);
         Show(target, isSeen);
         stale &= !isSeen || target == null || input.Stick != Vector2.Zero;
     }
