@@ -101,7 +101,7 @@ public sealed class TouchTests : IDisposable
         for (var i = 0; i < 100; i++)
         {
             body.velocity = new(30, -5, 10);
-            Steps(1);
+            body.Move(0.02f);
         }
         Assert.Equal(3, hero.Position.X, 2);
         Assert.Equal(0, hero.Position.Y);

@@ -33,4 +33,19 @@ public static class Smooth
         speed = (speed - pull * (rate * delta)) * left;
         return goal + (way + pull * delta) * left;
     }
+
+    /// <summary>Goes after a goal that moves, and stays as far behind in short frames as in long ones.</summary>
+    /// <param name="last">Where the goal was in the frame before.</param>
+    public static Vector3 After(Vector3 now, Vector3 goal, ref Vector3 last, ref Vector3 speed, float time, float delta)
+    {
+        if (delta <= 0)
+            return now;
+        // Seen from the goal, which goes on evenly, it comes to rest at this distance.
+        var pace = (goal - last) / delta;
+        speed -= pace;
+        var next = Toward(now + goal - last, goal - pace * time, ref speed, time, delta);
+        speed += pace;
+        last = goal;
+        return next;
+    }
 }

@@ -3,7 +3,7 @@ using Tovik.Runtime.Objects;
 
 namespace Tovik.Runtime.Touch;
 
-/// <summary>Moves its object by a velocity in every physics step, and is held by the ground and by the walls it names.</summary>
+/// <summary>Moves its object by a velocity, and is held by the ground and by the walls it names.</summary>
 public sealed class Body : Component
 {
     private const float Gravity = 9.81f;
@@ -13,7 +13,7 @@ public sealed class Body : Component
 
     public float mass = 1;
 
-    /// <summary>Falls and slows down by itself instead of being driven.</summary>
+    /// <summary>Falls and slows down by itself. Whoever is driven moves when his driver says so.</summary>
     public bool free;
 
     /// <summary>Layers whose shapes push it back, joined by "/".</summary>
@@ -30,9 +30,22 @@ public sealed class Body : Component
             walls |= 1u << Layers.Number(layer);
     }
 
-    protected internal override void OnStep()
+    protected internal override void OnFrame()
     {
-        const float step = Time.Clock.Step;
+        if (free)
+            Move(World.Current.Clock.Delta);
+    }
+
+    /// <summary>Goes on by so many seconds. In each frame, as the camera does: in steps of the physics it would be seen to tremble.</summary>
+    public void Move(float delta)
+    {
+        // After a hitch the way is long, and walls are thin.
+        for (; delta > 0; delta -= Time.Clock.Step)
+            Go(MathF.Min(delta, Time.Clock.Step));
+    }
+
+    private void Go(float step)
+    {
         if (free)
             velocity = new(velocity.X * (1 - step), velocity.Y - Gravity * step, velocity.Z * (1 - step));
         if (velocity == Vector3.Zero)

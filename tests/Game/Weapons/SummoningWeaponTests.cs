@@ -43,6 +43,10 @@ public sealed class SummoningWeaponTests
         enemy.Node.Position = hole.Position + new System.Numerics.Vector3(4, 0, 0);
         field.Live(1);
         Assert.InRange(Proving.Far(hole, enemy.Node), 0, 2);
+        // It comes to rest there.
+        var place = enemy.Node.Position - hole.Position;
+        field.Live(0.01f);
+        Assert.Equal(0, System.Numerics.Vector3.Distance(place, enemy.Node.Position - hole.Position), 0.01f);
         var before = Proving.Loss(enemy);
         field.Live(0.31f);
         Assert.Equal(18 * 2, Proving.Loss(enemy) - before);

@@ -43,6 +43,7 @@ public sealed class CameraFollow : Component
     public float limit_down = 15;
 
     private Vector3 velocity;
+    private Vector3 wanted;
     private float cameraSize = 1;
     private float targetCameraSize = 1;
     private float changeSizeSmooth;
@@ -171,7 +172,9 @@ public sealed class CameraFollow : Component
             sightLeft = 0;
             return;
         }
-        var at = isFresh ? Wanted() : Smooth.Toward(Node.Position - offset, Wanted(), ref velocity, smoothness, delta);
+        if (isFresh)
+            (wanted, velocity) = (Wanted(), Vector3.Zero);
+        var at = isFresh ? wanted : Smooth.After(Node.Position - offset, Wanted(), ref wanted, ref velocity, smoothness, delta);
         offset = Tremble(delta) + Lean();
         Node.Position = at + offset;
         isFresh = false;

@@ -90,7 +90,8 @@ public sealed partial class Enemy
             if (distance < least)
                 (nearest, least) = (source, distance);
         }
-        return nearest == null ? Vector3.Zero : Way(nearest.Position - at) * (adsorbSpeed * additionalPercent * delta);
+        // No farther than into its middle, or it would tremble there.
+        return nearest == null ? Vector3.Zero : Turn.Toward(at, nearest.Position, adsorbSpeed * additionalPercent * delta) - at;
     }
 
     /// <summary>A direction; none where both are in one place.</summary>

@@ -76,6 +76,7 @@ public sealed partial class Player
         if (way != Vector3.Zero)
             Node.Rotation = Turn.Look(way);
         m_Rigibody.velocity = way * realSpeed_H + beAttackVelocity;
+        m_Rigibody.Move(delta);
         if (isBeAttack && (curBeAttackTime += delta) >= PushTime)
             (isBeAttack, beAttackVelocity) = (false, Vector3.Zero);
         for (var i = beVortexList.Count - 1; i >= 0; i--)

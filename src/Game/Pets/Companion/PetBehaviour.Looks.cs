@@ -32,11 +32,8 @@ public sealed partial class PetBehaviour
         effectLeft = EffectTime;
     }
 
-    protected override void OnFrame()
+    private void Behave(float delta)
     {
-        if (m_PetMode == null)
-            return;
-        var delta = GameTime.Delta;
         if (effectLeft > 0 && (effectLeft -= delta) <= 0)
             HideEffect();
         if (Player.Instance.IsDie)

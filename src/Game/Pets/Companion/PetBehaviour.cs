@@ -94,17 +94,26 @@ public sealed partial class PetBehaviour : Component
 
     protected override void OnWake() => Instance = this;
 
-    protected override void OnStep()
+    protected override void OnFrame()
     {
-        if (!GameManager.Instance.IsPlaying || petMode == null || !targetTrans.Exists() || Player.Instance.IsDie)
+        if (petMode == null)
             return;
-        var way = targetTrans.Position - Node.Position;
-        var direction = way == Vector3.Zero ? Vector3.Zero : Vector3.Normalize(way) with { Y = 0 };
-        targetPos = (targetTrans.Position - direction * distance) with { Y = height };
+        var delta = GameTime.Delta;
+        if (GameManager.Instance.IsPlaying && targetTrans.Exists() && !Player.Instance.IsDie)
+            Accompany(targetTrans.Position, delta);
+        Behave(delta);
+    }
+
+    private void Accompany(Vector3 hero, float delta)
+    {
+        // As it was in the last frame: by how much a long one takes the hero away says nothing of their distance.
         var left = Vector3.Distance(Node.Position, targetPos);
+        var way = hero - Node.Position;
+        var direction = way == Vector3.Zero ? Vector3.Zero : Vector3.Normalize(way) with { Y = 0 };
+        targetPos = (hero - direction * distance) with { Y = height };
         if (m_MoveState.isMove)
         {
-            Follow(left, Clock.Step);
+            Follow(left, delta);
             m_MoveState.isMove = Vector3.DistanceSquared(Node.Position, targetPos) > Near * Near;
         }
         else

@@ -53,16 +53,12 @@ public abstract class RollingBomb : StrikingBullet
     /// <summary>A frame of its way to the target.</summary>
     protected abstract void Fly(float delta);
 
-    protected override void OnStep()
-    {
-        if (m_BoomState <= BoomBulletState.Follow && !isDivision && GameManager.Instance.IsPlaying)
-            Follow();
-    }
-
     protected override void OnFrame()
     {
         base.OnFrame();
         var delta = GameTime.Delta;
+        if (m_BoomState <= BoomBulletState.Follow && !isDivision && GameManager.Instance.IsPlaying)
+            Follow(delta);
         if (m_BoomState == BoomBulletState.Idle && (idleTime += delta) > waitTime)
             m_BoomState = isDivision ? BoomBulletState.Activation : BoomBulletState.Follow;
         else if (m_BoomState is BoomBulletState.Follow or BoomBulletState.Activation && Search())
@@ -111,7 +107,7 @@ public abstract class RollingBomb : StrikingBullet
         Player.Instance.m_WeaponStruct.boomBoom_aliveBoomNum--;
     }
 
-    private void Follow()
+    private void Follow(float delta)
     {
         var hero = Player.Instance;
         var way = (hero.Node.Position - Node.Position) with { Y = 0 };
@@ -122,6 +118,6 @@ public abstract class RollingBomb : StrikingBullet
             return;
         Node.Rotation = Turn.Look(place - Node.Position);
         var speed = hero.m_Struct.GetMoveSpeed() * speedCurve.At(MathF.Min(far / Far, 1)) * followSpeedPre;
-        Node.Position = Turn.Toward(Node.Position, place, speed * Clock.Step);
+        Node.Position = Turn.Toward(Node.Position, place, speed * delta);
     }
 }

@@ -10,6 +10,7 @@ public sealed class Tornado : AreaBullet
 
     private float lag;
     private Vector3 velocity;
+    private Vector3 goal;
 
     public RotatePosition targetTrans { get; private set; } = null!;
 
@@ -18,7 +19,7 @@ public sealed class Tornado : AreaBullet
     {
         (m_Info, targetTrans, velocity) = (info, trans, Vector3.Zero);
         lag = smoothness * Math.Max(1, indexId);
-        Node.Position = trans.Position;
+        Node.Position = goal = trans.Position;
     }
 
     public void RefreshInfo(WeaponSkillInfo info)
@@ -33,6 +34,6 @@ public sealed class Tornado : AreaBullet
         if (!GameManager.Instance.IsPlaying)
             return;
         targetTrans.Advance(GameTime.Delta);
-        Node.Position = Smooth.Toward(Node.Position, targetTrans.Position, ref velocity, lag, GameTime.Delta);
+        Node.Position = Smooth.After(Node.Position, targetTrans.Position, ref goal, ref velocity, lag, GameTime.Delta);
     }
 }

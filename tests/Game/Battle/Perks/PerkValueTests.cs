@@ -62,6 +62,8 @@ public sealed class PerkValueTests
     private static (long Damage, int Kills, int Experience) Fight(int perk, Enums.WeaponType weapon, int level, float toughness, int value)
     {
         using var game = GameWorld.Empty();
+        // The first cards would end it.
+        ConfigAssetsMgr.Instance._playerConfig = new() { lists = [new() { index = 1, exp = int.MaxValue }] };
         game.World.Load("ShootingRange");
         game.Live(0.1f);
         var range = game.World.Scene.Components().OfType<ShootingRange>().Single();

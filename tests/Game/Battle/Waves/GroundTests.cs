@@ -46,10 +46,10 @@ public sealed class GroundTests : IDisposable
             if (extent == 0)
                 continue;
             Field.Hero.Position = start;
+            field.World.Input.Stick = new(way.X, way.Z);
             for (var i = 0; i < 60; i++)
             {
                 Field.Hero.Position += way * 2;
-                Field.Hero.Get<Body>()!.velocity = way;
                 field.World.Tick(Field.Frame);
             }
             Assert.InRange(Vector3.Dot(Field.Hero.Position, way), extent / 2f - 5, extent / 2f + 1);
