@@ -34,6 +34,11 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
 
     public void Btn_OnCloseClick() => Hide();
 
+    /// <summary>Midnight and a lost answer change what the next mop-up costs.</summary>
+    protected override void OnEnable() => Boxes.OnMopUpRefreshAction += Refresh;
+
+    protected override void OnDisable() => Boxes.OnMopUpRefreshAction -= Refresh;
+
     protected override void SetParams(UILevelAtBox argument)
     {
         lab = argument;
@@ -66,6 +71,6 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
         {
             won = reply.boxList.ConvertAll(box => new PropItem { itemId = box.boxId, number = 1 });
             Boxes.MoppedUp(way, stageId, reply.boxList);
-        }).Then(this, Refresh).Then(() => Claims.Celebrate(won));
+        }).Then(() => Claims.Celebrate(won));
     }
 }
