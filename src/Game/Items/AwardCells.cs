@@ -5,9 +5,11 @@ public static class AwardCells
     private const float UsualSize = 104;
     private const float UsualCount = 27;
 
-    /// <summary>Makes a cell for each reward. Small cells keep readable numbers.</summary>
+    /// <summary>Makes a cell for each reward, in place of those that are there. Small cells keep readable numbers.</summary>
     public static void Fill(this Template cell, Node group, List<AwardClassInfo> awards, float size)
     {
+        foreach (var old in group.Children.ToArray())
+            old.Destroy();
         foreach (var award in awards)
         {
             var item = cell.Make(group).Get<UIAwardItem>()!;

@@ -22,8 +22,6 @@ public sealed class UISeasonRankAwardItem : Component
         if (shown == band)
             return;
         shown = band;
-        foreach (var cell in groupTrans.Children.ToList())
-            cell.Destroy();
         itemGo.Fill(groupTrans, band.awardList, CellSize);
     }
 }

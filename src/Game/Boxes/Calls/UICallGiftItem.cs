@@ -20,8 +20,6 @@ public sealed class UICallGiftItem : Component
     public void InitData(CallShopInfo good)
     {
         m_Info = good;
-        foreach (var cell in awardGroup.Children.ToArray())
-            cell.Destroy();
         awardItem.Fill(awardGroup, good.awardList, CellSize);
         nameText.Show(good.mesId);
         Refresh();

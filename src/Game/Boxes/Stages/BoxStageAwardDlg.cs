@@ -11,9 +11,14 @@ public sealed class BoxStageAwardDlg : Component
 
     protected override void OnEnable()
     {
-        itemList.Show(Stars.GetMaxChapter(), static (row, place) => row.Get<UIBoxStageAwardItem>()!.InitData(place + 1));
+        BoxStageDataMgr.Instance.OnStarDataRefreshAction += Refresh;
+        Refresh();
         itemList.scroll.Value = (Target() - 1) * itemList.step.Y / Math.Max(1, itemList.scroll.Range);
     }
+
+    protected override void OnDisable() => BoxStageDataMgr.Instance.OnStarDataRefreshAction -= Refresh;
+
+    private void Refresh() => itemList.Show(Stars.GetMaxChapter(), static (row, place) => row.Get<UIBoxStageAwardItem>()!.InitData(place + 1));
 
     private static int Target()
     {

@@ -23,16 +23,18 @@ public sealed class UIStageAwardUnit : Component
 
     public void InitData(BoxStageRewardInfo info)
     {
-        m_Info = info;
-        if (parentGroup.Children.Count == 0)
+        // The rows of a list show one stage after the other.
+        if (m_Info != info)
             itemGo.Fill(parentGroup, info.passAward, CellSize);
+        m_Info = info;
         Refresh();
     }
 
     public void Btn_OnGetAwardClick()
     {
+        var index = m_Info.indexId;
         if (Record.state == TaskState.Done)
-            Claims.Take(this, ServerSystem.GetBoxStageStarReaward(m_Info.indexId), "BoxStageStar", _ => BoxStageDataMgr.Instance.SetBoxStageStarRecord(m_Info.indexId), Refresh);
+            Claims.Take(this, ServerSystem.GetBoxStageStarReaward(index), "BoxStageStar", _ => BoxStageDataMgr.Instance.SetBoxStageStarRecord(index));
     }
 
     private void Refresh()

@@ -185,8 +185,6 @@ public sealed class LoopPassDlg : Component
     {
         (priceText_1.text, priceText_2.text) = (PriceOf(PassPayInfo.Plain), PriceOf(PassPayInfo.WithLevels));
         levelsText.text = LanguageMgr.Format(WithLevelsText, Tables.GetCommonParam().SuperPassLvUp);
-        foreach (var cell in showGroupTrans.Children.ToArray())
-            cell.Destroy();
         showItemGo.Fill(showGroupTrans, Tables._PassConfig.Awards(curActivityId, 0, Top, isGold: true).ConvertAll(PlayerDataMgr.Instance.Received), ShowcaseSize);
     }
 

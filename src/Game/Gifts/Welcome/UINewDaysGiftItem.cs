@@ -25,8 +25,6 @@ public sealed class UINewDaysGiftItem : Component
     {
         (m_PayId, m_DayId) = (payId, dayId);
         dayText.text = LanguageMgr.Format(DayText, dayId);
-        foreach (var cell in groupTrans.Children.ToArray())
-            cell.Destroy();
         itemGo.Fill(groupTrans, ConfigAssetsMgr.Instance._DaysGiftConfig.GetInfo(payId, dayId)!.awardList, CellSize);
         RefreshReward();
     }
