@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 using static Tovik.Tests.Game.Levels.Level;
 using Turn = Tovik.Server.Turn;
 
@@ -84,6 +85,52 @@ public sealed class BoxPageTests
     }
 
     [Fact]
+    public void An_open_mop_up_names_what_it_costs_after_a_lost_answer_and_after_midnight()
+    {
+        using var game = Open(turn =>
+        {
+            Audit.Prepare(turn);
+            (turn.Of<BoxStages>().highest, turn.Of<BoxStages>().mopUps) = (2, new() { [MopUp.Free] = 1, [MopUp.Video] = 1 });
+            turn.Ledger.Grant(Ledger.Diamond, 1000);
+        });
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        game.Live(0.3f);
+        BoxPage.uiChapterScroll.PageTo(0);
+        game.Tap("startBox");
+        game.Live(0.7f);
+        var (dialog, tables) = (UI.Node.Find<BoxStageStartDlg>()!, ConfigAssetsMgr.Instance);
+        Assert.Equal(tables.MopUpPrice(0), dialog.mopUpBtn.Price.Number);
+
+        _ = new FlakyLine { LosesNext = true };
+        game.Press("mopUp");
+        game.Until(() => dialog.mopUpBtn.Price.Number == tables.MopUpPrice(1));
+        game.Expect(FlakyLine.Down);
+
+        game.Server.Clock.Move(TimeSpan.FromDays(1));
+        game.Live(1);
+        var diamonds = ProbabilityDropMgr.Held(Ledger.Diamond);
+        game.Tap("mopUp");
+        game.CloseRewards();
+        Assert.Equal((1, diamonds), (Boxes.muRecord.freeNum, ProbabilityDropMgr.Held(Ledger.Diamond)));
+    }
+
+    [Fact]
+    public void Each_star_shows_its_own_reward_also_far_down_the_list()
+    {
+        using var game = Open(turn => turn.Of<BoxStages>().highest = 10);
+        UI.ShowDlg(UIDlgId.BoxStageAward);
+        game.Live(0.5f);
+        var list = UI.Node.Find<BoxStageAwardDlg>()!.itemList;
+        list.scroll.Value = 1;
+        game.Live(0.2f);
+
+        var last = list.groupTrans.Children.Where(row => row.On).MinBy(row => row.Area!.Offset.Y)!;
+        Assert.Equal(ConfigAssetsMgr.Instance._boxStageRewardConfig.GetInfoList(list.Count).SelectMany(star => star.passAward).Select(award => $"x{award.number}"),
+            last.FindAll<UIAwardItem>().Select(cell => $"{cell.numberText}"));
+    }
+
+    [Fact]
     public void The_privilege_is_bought_and_brings_its_box_and_a_second_nest()
     {
         using var game = Open(turn =>
@@ -98,6 +145,7 @@ public sealed class BoxPageTests
         game.Until(() => UI.IsShowByTip(UITipId.TokensBuy));
         WindowNodeControl.Instance!.NewCreateOrder(PayWith.Tokens);
         game.Until(() => Boxes.priRecord.isOpen);
+        Assert.True(game.Sees("claim"));
         Assert.Equal((2, 30, 2), (Boxes.theSameCdBoxNum, Boxes.priRecord.dayNum, Boxes.MopUpsLeft(MopUp.Free)));
         UI.HideTip(UITipId.TokensBuy);
         game.Until(() => UI.IsShowByTip(UITipId.VipUpTip));

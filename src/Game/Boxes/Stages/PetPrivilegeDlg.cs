@@ -18,7 +18,7 @@ public sealed class PetPrivilegeDlg : Component
 
     private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
-    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(BoxRules.Privilege, "PetPrivilege", _ => Refresh());
+    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(BoxRules.Privilege, "PetPrivilege");
 
     public void Btn_OnGetClick()
     {
