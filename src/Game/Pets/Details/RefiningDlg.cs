@@ -77,7 +77,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
         {
             Track("Old");
             Choose();
-        }).Else(this, Choose);
+        }).Else(this, () => GoOn(Decide));
     }
 
     protected override void OnEnable()
@@ -150,18 +150,29 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
     private void Refine()
     {
         var (id, kept) = (m_OnlyId, selectIdList.ConvertAll(index => beforeSkillList[index]));
-        List<int> after = [];
         maskGo.On = true;
         ServerSystem.PetSkillRefining(id, kept).Tagged("Refining").Ask(reply =>
         {
             // They are the pet's own from now on, also if the game ends before the choice.
-            Pets.Reflining(id, after = reply.skills);
+            Pets.Reflining(id, reply.skills);
             TaskRecordControl.Instance.TaskStatistics(Enums.TaskOverAllType.PetRafining, 1);
-        }).Then(this, () => Run(Reveal(after))).Else(this, Choose);
+        }).Then(this, Reveal).Else(this, () => GoOn(Reveal));
     }
 
-    private IEnumerator<Wait> Reveal(List<int> after)
+    /// <summary>After a failure, and by then the account tells: as long as the pet has other skills than before, the old ones can come back.</summary>
+    private void GoOn(Action decide)
     {
+        if (Pets.GetPetRecord(m_OnlyId) is { } pet && !pet.skillList.SequenceEqual(beforeSkillList))
+            decide();
+        else
+            Choose();
+    }
+
+    private void Reveal() => Run(Revealing());
+
+    private IEnumerator<Wait> Revealing()
+    {
+        var after = Pets.GetPetRecord(m_OnlyId)!.skillList;
         btn_CloseGo.On = btn_ChangeGo.On = btn_StartGo.On = payGroupGo.On = keepHintGo.On = false;
         foreach (var slot in beforeList)
             slot.Pressed = null;
@@ -172,9 +183,15 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
                 slot.IconAnimation(refliningTime);
         }
         yield return Wait.Real(refliningTime);
+        SoundSys.Instance?.PlayerSoundEffect(m_ResultSelectClip);
+        Decide();
+    }
+
+    /// <summary>The new skills, or the old ones?</summary>
+    private void Decide()
+    {
         maskGo.On = false;
         btn_CheckNewGo.On = btn_CheckReturnGo.On = true;
-        SoundSys.Instance?.PlayerSoundEffect(m_ResultSelectClip);
     }
 
     private static int SkillIn(List<int> skills, UIPetSkillItem slot) => skills.ElementAtOrDefault(slot.arrayId);
