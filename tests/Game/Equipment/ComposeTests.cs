@@ -83,6 +83,19 @@ public sealed class ComposeTests
         Assert.False(UIMgr.Instance.IsHaveDlgOrTip());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_lies_on_the_bench_stays_there_unless_it_was_merged(bool isMerged)
+    {
+        using var game = Open((Sword, 3));
+        game.Press("merge");
+        Pick(game, 1, 2, 3);
+        Outage.Refuses(game, "mergePicked", losesAnswerOnly: isMerged);
+        Assert.Equal(isMerged ? [] : [1, 2, 3], Dialog.Picked);
+        Assert.Equal(isMerged ? 1 : 3, Known.Count);
+    }
+
     [Fact]
     public void An_empty_answer_changes_nothing_and_is_told()
     {

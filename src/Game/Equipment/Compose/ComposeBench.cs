@@ -142,7 +142,7 @@ public abstract class ComposeBench : Component
         InitComposeList();
         if (made() is { } argument)
             UIMgr.Instance.ShowTip(tip, argument);
-    }).Else(this, InitComposeList);
+    }).Else(this, RefreshEquipmentInfo);
 
     /// <summary>All that is owned, the best first.</summary>
     protected abstract IEnumerable<int> Sorted();
