@@ -26,6 +26,7 @@ internal sealed class ProfileSamples : FeatureSamples
     private static RoleInfoTip OpenCard()
     {
         SampleAccount.Give((PayInfo.Token, 120));
+        SampleAccount.Vip(3);
         SampleMenu.Open(stage: 10);
         PlayerDataMgr.Instance.LoadingRoleInfoData(SampleAccount.Look(turn => turn.Of<RoleCard>().Owned(turn)));
         PlayerDataMgr.Instance.AddNewAvatarIdList(614);

@@ -61,6 +61,13 @@ public sealed class VipDataMgr : IBuyer
         return maxVipNum;
     }
 
+    /// <summary>Draws that number. Nobody has number 0.</summary>
+    public void ShowNumber(Image image)
+    {
+        var number = IsCheckMaxVipNum();
+        (image.Node.On, image.picture) = (number > 0, SpriteResoursControl.Instance?.GetVipSprite(number));
+    }
+
     /// <summary>Celebrates the first level that he has not been told of; closing the tip leads to the next.</summary>
     public void RefreshUpTip()
     {

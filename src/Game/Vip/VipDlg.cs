@@ -94,7 +94,7 @@ public sealed class VipDlg : Component
         Refresh();
         groupTrans.Arrange();
         // The first level that is not behind him.
-        var page = vipItemList.FindIndex(item => item.IsAhead);
+        var page = vipItemList.FindIndex(item => !item.IsBehind);
         vipItemParent.Value = vipItemList.Count < 2 ? 0 : (page < 0 ? vipItemList.Count - 1 : page) / (vipItemList.Count - 1f);
         GoTo(page < 0 ? vipItemList.Count - 1 : page);
         Init();

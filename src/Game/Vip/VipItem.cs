@@ -39,11 +39,14 @@ public sealed class VipItem : Component
 
     private VIPLevelInfo level = null!;
 
-    public bool IsAhead => Data.vipData.currentExp < level.f_exp;
+    /// <summary>Whoever has just reached it still has its reward to claim, and it is not behind him.</summary>
+    public bool IsBehind => Data.vipData.currentExp > level.f_exp;
 
     public Node BarNode => expText.Node;
 
     private static VipDataMgr Data => VipDataMgr.Instance;
+
+    private bool IsAhead => Data.vipData.currentExp < level.f_exp;
 
     private VipLevelEntry? Record => Data.vipData.pickedRecordsData.Find(record => record.level == level.f_viplv);
 

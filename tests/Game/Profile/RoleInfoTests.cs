@@ -100,6 +100,17 @@ public sealed class RoleInfoTests : IDisposable
         Assert.Equal((0, true), (Record.exchangNameNum, game.Sees("renameFree")));
     }
 
+    [Fact]
+    public void The_card_shows_the_vip_number_that_he_has_reached()
+    {
+        var number = UIMgr.Instance.Node.Find<RoleInfoTip>()!.vipImage;
+        Assert.False(number.Node.On);
+        UIMgr.Instance.HideTip(UITipId.RoleInfo);
+        SampleAccount.Change(turn => turn.Of<Vip>().points = 300);
+        UIMgr.Instance.ShowTip(UITipId.RoleInfo);
+        Assert.Equal((true, "ui/vip2"), (number.Node.On, number.picture!.Name));
+    }
+
     private void Choose(int itemId) => game.Tap(Cells.Single(cell => cell.iconImage.picture == ItemFace.IconOf(itemId)).Node);
 
     private void Rename(string typed, string button)

@@ -76,6 +76,20 @@ public sealed class VipScreenTests
         Assert.Contains("00:10:00", game.Words);
     }
 
+    /// <summary>The first three levels ask for 50, 300 and 1,000 points.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(300, 1)]
+    [InlineData(301, 2)]
+    [InlineData(9000, 4)]
+    public void The_hall_opens_at_the_first_level_that_is_not_behind_him(int points, int page)
+    {
+        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (points, [1, 2, 3, 4, 5]));
+        UI.ShowDlg(UIDlgId.VipDlg);
+        game.Live(1);
+        Assert.Equal(page, UI.Node.Find<VipDlg>()!.vipItemParent.Page);
+    }
+
     /// <summary>The money is gone by then: either the server never hears that the gift is fetched, or its answer is lost.</summary>
     [Theory]
     [InlineData(true)]

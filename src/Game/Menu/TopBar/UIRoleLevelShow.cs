@@ -35,9 +35,7 @@ public sealed class UIRoleLevelShow : Component
             filling = Run(Fill());
         }
         levelText.text = $"Lv.{Profile.curRoleLevel}";
-        var vip = VipDataMgr.Instance.IsCheckMaxVipNum();
-        vipImage.Node.On = vip > 0;
-        vipImage.picture = SpriteResoursControl.Instance?.GetVipSprite(vip);
+        VipDataMgr.Instance.ShowNumber(vipImage);
     }
 
     /// <summary>Without an answer the card opens with the avatars that are known.</summary>

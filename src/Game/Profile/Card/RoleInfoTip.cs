@@ -68,8 +68,7 @@ public sealed partial class RoleInfoTip : Component
     protected override void OnEnable()
     {
         idText.text = $"ID:{AppData.Instance.roleID}";
-        vipImage.Node.On = CommonParam.isOpenPlatformMode;
-        vipImage.picture = SpriteResoursControl.Instance.GetVipSprite(VipDataMgr.Instance.IsCheckMaxVipNum());
+        VipDataMgr.Instance.ShowNumber(vipImage);
         tokensGo.On = CurrencyMgr.Instance.GetTokensById(PayInfo.Token) > 0;
         SelectAvatarType(Enums.AvatarType.Avatar);
         RefreshNameInfo();
