@@ -22,6 +22,6 @@ public sealed class UISkillDesHint : ClosesOutside
     public void SetHint(UIMgr.DescribeClassHigh sac)
     {
         (nameText.text, describeText.text) = (sac.name, sac.describe);
-        loadRect.Area!.Offset = UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(sac.boxTrans) + new Vector2(0, Above);
+        Bubbles.Put(loadRect, UIDynamicEffectMgr.Instance.UIAnchoredPositionChange(sac.boxTrans) + new Vector2(0, Above));
     }
 }
