@@ -27,6 +27,10 @@ public sealed class LanguageMgr
     /// <summary>A text with its gaps filled in.</summary>
     public static string Format(int textId, params ReadOnlySpan<object?> values) => string.Format(Numbers, GetMessageByTextId(textId), values);
 
+    /// <summary>A chance or a share.</summary>
+    /// <param name="percent">As tables write it: "43.5".</param>
+    public static string Percent(string percent) => percent.Replace(".", Numbers.NumberDecimalSeparator, StringComparison.Ordinal) + "%";
+
     public void LoadingConfigData() => config = ConfigAssetsMgr.Instance._languageConfig;
 
     public Enums.LanguageType GetLanguageType() => languageId;

@@ -26,7 +26,7 @@ public sealed class UIProbalityShowItem : Component
             titleText.Show(SuperText);
         else
             titleText.text = EquipmentDataMgr.GetEquipmentTitleName(quality, 0);
-        rateText.text = rate + "%";
+        rateText.text = LanguageMgr.Percent(rate);
         foreach (var item in items)
             if (item.number > 1)
                 Cell().InitData(item);

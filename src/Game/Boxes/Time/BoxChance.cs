@@ -5,10 +5,10 @@ public sealed class BoxChance : Component
 {
     public Text rateText = null!;
 
-    /// <param name="rate">In percent.</param>
+    /// <param name="rate">In percent, as tables write it.</param>
     public void Show(string rate)
     {
-        Node.On = rate is not ("0" or "0.0");
-        rateText.text = rate + "%";
+        Node.On = rate != "0";
+        rateText.text = LanguageMgr.Percent(rate);
     }
 }

@@ -26,6 +26,6 @@ public sealed class TimeBoxDropProTip : UIScreen<int>
         var drops = tables._probabilityConfig[tables._boxStageConfig.GetInfo(stageId)!.boxStageDropId].content.itemList;
         var sum = drops.Sum(item => (double)item.weight);
         for (var i = 0; i < proList.Count; i++)
-            proList[i].Show((100 * (drops.Find(item => item.itemId == PetBoxInfo.First + i)?.weight ?? 0) / sum).ToString("0.0", LanguageMgr.Numbers));
+            proList[i].Show($"{100 * (drops.Find(item => item.itemId == PetBoxInfo.First + i)?.weight ?? 0) / sum:0.#}");
     }
 }

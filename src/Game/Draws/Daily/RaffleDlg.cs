@@ -107,7 +107,7 @@ public sealed class RaffleDlg : Component
         if (IsDrawing)
             return;
         timeText.Until(record.Ends, Over);
-        probalityText.text = LanguageMgr.Format(ChanceText, Chance.ToString("0.00", LanguageMgr.Numbers) + "%");
+        probalityText.text = LanguageMgr.Format(ChanceText, LanguageMgr.Percent($"{Chance:0.00}"));
         videoTimesText.text = LanguageMgr.GetMessageByTextId(LeftText) + (record.isVideoGet ? "0" : "1");
         videoBtnGo.grey = record.isVideoGet || Data.IsAllWon;
         diamondBtnGo.grey = Data.IsAllWon;
