@@ -31,20 +31,22 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
         tapLock.End();
         list = [];
         (heroShowList, propShowList) = ([], []);
+        normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
     }
 
     /// <summary>What is won while it is open comes to the rest.</summary>
     protected override void SetParams(List<PropItem> won)
     {
-        list = Merge([.. list, .. won]);
-        normalPanelGo.On = heroPanel.Node.On = relicsPanel.Node.On = false;
+        list = Merge([.. list, .. won], ItemKind.Drawing);
         var (heroes, relics) = (PlayerDataMgr.Instance.GetHeroShowList(), AltarDataMgr.Instance.GetPropShowList());
         heroShowList.AddRange(heroes);
         propShowList.AddRange(relics);
         foreach (var id in heroes.Where(hero => hero.isExchange).Select(hero => hero.heroId)
             .Concat(relics.Where(relic => relic.isExchange).Select(relic => relic.propId)).Concat(PlayerDataMgr.Instance.GetExchangedSkins()))
             Exchange(id);
-        NextStep();
+        // A newcomer stays on his stage until he is tapped.
+        if (!heroPanel.Node.On && !relicsPanel.Node.On)
+            NextStep();
     }
 
     /// <summary>Presents the next new hero or relic, or else the grid.</summary>
@@ -110,12 +112,12 @@ public sealed class AwardTip : UIScreen<List<PropItem>>
 
     public void Btn_OnShowContinueClick() => NextStep();
 
-    /// <summary>Copies the list, with the drawings of one kind in one entry.</summary>
-    private static List<PropItem> Merge(List<PropItem> won)
+    /// <summary>Copies the list, with equal things of one kind in one entry.</summary>
+    public static List<PropItem> Merge(List<PropItem> won, ItemKind kind)
     {
         var merged = new List<PropItem>();
         foreach (var item in won)
-            if (Items.KindOf(item.itemId) == ItemKind.Drawing && merged.Find(m => m.itemId == item.itemId) is { } same)
+            if (Items.KindOf(item.itemId) == kind && merged.Find(m => m.itemId == item.itemId) is { } same)
                 same.number += item.number;
             else
                 merged.Add(new() { itemId = item.itemId, weight = item.weight, number = item.number });

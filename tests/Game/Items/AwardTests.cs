@@ -75,6 +75,18 @@ public sealed class AwardTests : ScreenWorld
     }
 
     [Fact]
+    public void A_newcomer_stays_on_his_stage_while_something_else_is_won()
+    {
+        PlayerDataMgr.Instance.AddHeroShowId(402, false);
+        Award(Items((402, 1)));
+        Award(Items((2, 5)));
+        Assert.True(tip.heroPanel.Node.On);
+        tip.Btn_OnShowContinueClick();
+        Live(1);
+        Assert.Equal(2, Shown.Length);
+    }
+
+    [Fact]
     public void It_closes_after_a_moment_and_lets_the_guide_go_on_once()
     {
         var calls = 0;

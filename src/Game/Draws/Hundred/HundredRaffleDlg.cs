@@ -137,7 +137,11 @@ public sealed class HundredRaffleDlg : Component
             return;
         }
         maskGo.On = true;
-        Claims.Take(this, ServerSystem.HundredRaffleTicket(num), "HundrendTicket", _ => Data.Raffle(num), celebrate: won => Claims.Present(this, won, ShowDraw(won))).Else(this, EndDraw);
+        Claims.Take(this, ServerSystem.HundredRaffleTicket(num), "HundrendTicket", _ => Data.Raffle(num), celebrate: won =>
+        {
+            won = AwardTip.Merge(won, ItemKind.RelicPiece);
+            Claims.Present(this, won, ShowDraw(won));
+        }).Else(this, EndDraw);
     }
 
     private IEnumerator<Wait> ShowDraw(List<PropItem> won)
