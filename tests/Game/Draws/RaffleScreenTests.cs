@@ -237,6 +237,51 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void Odds_are_written_as_the_language_writes_numbers()
+    {
+        using var game = OnDay(3);
+        LanguageMgr.Instance.SetLanguageById(Enums.LanguageType.Vietnamese);
+        Show<GeneralRaffleDlg>(game, UIDlgId.GeneralRaffle, 901);
+        game.Tap("odds");
+        game.Live(0.5f);
+        Assert.Contains("43,5%", game.Words);
+    }
+
+    /// <summary>The calendar gives more coins than the last milestone asks for.</summary>
+    [Fact]
+    public void The_machine_stays_until_the_last_coin_is_spent()
+    {
+        using var game = GameWorld.Menu(30, has: turn =>
+            (turn.Of<HundredDraw>().days, turn.Of<HundredDraw>().draws, turn.Of<HundredDraw>().boxes) = (98, 887, [10, 30, 60, 100, 160, 240, 350, 500, 700]));
+        SampleAccount.Give((Coin, 2));
+        Show<HundredRaffleDlg>(game, UIDlgId.HundredRaffle).OnSelect(1);
+        for (var left = 1; left >= 0; left--)
+        {
+            game.Live(0.5f);
+            game.Tap("drawOne");
+            game.Dismiss(UITipId.Award);
+            if (left > 0)
+                ServerSystem.HundredBoxReward(888).Ask(_ => HundredRaffleDataMgr.Instance.GetRaffleTaskReward(888));
+            game.Live(0.3f);
+            Assert.Equal(left > 0, HundredRaffleDataMgr.Instance.IsShowEntranceActive());
+        }
+    }
+
+    [Fact]
+    public void Shards_of_one_relic_lie_in_one_cell_after_ten_draws()
+    {
+        using var game = GameWorld.Menu(8, has: turn => turn.Ledger.Grant(Coin, 10));
+        Show<HundredRaffleDlg>(game, UIDlgId.HundredRaffle).OnSelect(1);
+        game.Live(0.5f);
+        var server = new ScriptedServer();
+        game.WaitsForAnswers = false;
+        game.Tap("drawTen");
+        server.Requests.Single().Answer((int)Op.HundredRaffleTicket, Wire.Write(new ItemsReply([new(82104, 2), new(2, 100), new(82104, 2), new(2, 100)], [new(Coin, 10)])));
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 4);
+        Assert.Equal(["x4", "x100", "x100"], UIMgr.Instance.Node.Find<AwardTip>()!.groupTrans.Children.Select(cell => $"{cell.Get<UIAwardItem>()!.numberText}"));
+    }
+
+    [Fact]
     public void A_newcomer_signs_in_and_turns_the_crank()
     {
         using var game = GameWorld.Menu(1);

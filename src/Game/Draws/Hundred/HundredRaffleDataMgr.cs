@@ -5,7 +5,7 @@ public sealed class HundredRaffleDataMgr
 {
     public const int Coin = 45;
 
-    /// <summary>Whoever has made as many and claimed all is through with it.</summary>
+    /// <summary>Whoever has made as many, claimed all and spent his coins is through with it.</summary>
     private const int AllDraws = 888;
 
     public HundredRaffleRecord m_Record = new();
@@ -13,6 +13,8 @@ public sealed class HundredRaffleDataMgr
     public static HundredRaffleDataMgr Instance => Mirror.Of<HundredRaffleDataMgr>();
 
     private static HundredRewardConfig Rewards => ConfigAssetsMgr.Instance._HundredRewardConfig;
+
+    private static bool HasCoin => CurrencyMgr.Instance.GetTokensById(Coin) > 0;
 
     public void LoadingData(HundredDrawReply reply)
     {
@@ -27,7 +29,7 @@ public sealed class HundredRaffleDataMgr
         var prizes = tables._HundredRaffleConfig.Next(m_Record.curRaffleNum, m_Record.taken);
         var (all, weights) = (prizes.Sum(prize => prize.rWeight), prizes.ToLookup(prize => tables._itemConfig[prize.award.itemId].quality, prize => prize.rWeight));
         return new(prizes.ConvertAll(prize => new PropItem { itemId = prize.award.itemId, number = prize.award.number }),
-            [.. Enum.GetValues<Enums.PropQuality>().Select(quality => (100f * weights[quality].Sum() / all).ToString("0.##", LanguageMgr.Numbers))], []);
+            [.. Enum.GetValues<Enums.PropQuality>().Select(quality => $"{100f * weights[quality].Sum() / all:0.##}")], []);
     }
 
     public void Raffle(int num)
@@ -55,11 +57,11 @@ public sealed class HundredRaffleDataMgr
     /// <summary>It is the day that can be claimed now.</summary>
     public bool CanSignIn(int day) => !m_Record.isGetSignIn && day == m_Record.signInDay + 1;
 
-    public bool IsShowEntranceActive() => !CommonParam.isOpenPlatformMode && (m_Record.curRaffleNum < AllDraws || IsAnyBoxLeft(int.MaxValue));
+    public bool IsShowEntranceActive() => !CommonParam.isOpenPlatformMode && (m_Record.curRaffleNum < AllDraws || IsAnyBoxLeft(int.MaxValue) || HasCoin);
 
     public bool RedPoint_EntranceBtn() => !CommonParam.isOpenPlatformMode && (!m_Record.isGetSignIn || RedPoint_RafflePage());
 
-    public bool RedPoint_RafflePage() => CurrencyMgr.Instance.GetTokensById(Coin) > 0 || IsAnyBoxLeft(m_Record.curRaffleNum);
+    public bool RedPoint_RafflePage() => HasCoin || IsAnyBoxLeft(m_Record.curRaffleNum);
 
     /// <summary>A milestone up to that number of draws is not claimed.</summary>
     private bool IsAnyBoxLeft(int draws)
