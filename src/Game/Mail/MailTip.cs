@@ -59,14 +59,12 @@ public sealed class MailTip : UIScreen<int>
     private Request Call()
     {
         var id = m_Id;
-        return Claims.Take(this, ServerSystem.ReadRoleMail(id), "MailGet", _ => MailDataMgr.Instance.OpenMail(id), Btn_OnCloseClick).Else(this, () => SetParams(m_Id));
+        return Claims.Take(this, ServerSystem.ReadRoleMail(id), "MailGet", _ => MailDataMgr.Instance.OpenMail(id), IfSame(Btn_OnCloseClick)).Else(this, () => SetParams(m_Id));
     }
 
     /// <summary>All that a pass has left fits into the envelope too, in two rows.</summary>
     private void ShowEnclosed(List<PropItem> items)
     {
-        foreach (var cell in groupTrans.Children.ToArray())
-            cell.Destroy();
         var (size, gap) = items.Count <= FewItems ? (190, 26) : (100, 10);
         var grid = groupTrans.Get<Grid>()!;
         (grid.cell, grid.spacing) = (new(size), new(gap));

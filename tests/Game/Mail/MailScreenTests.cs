@@ -1,5 +1,6 @@
 using Tovik.Samples;
 using Tovik.Server;
+using Tovik.Tests.Game.Online;
 
 namespace Tovik.Tests.Game.Mail;
 
@@ -20,6 +21,28 @@ public sealed class MailScreenTests
 
         Assert.Empty(MailDataMgr.Instance.mailList);
         Assert.Equal((0, 150), (SampleAccount.Look(turn => turn.Of<Mailbox>().letters.Count), SampleAccount.Look(turn => turn.Ledger.Held(1))));
+    }
+
+    [Fact]
+    public void A_late_answer_leaves_the_letter_open_that_he_reads_by_then()
+    {
+        using var game = GameWorld.Menu(14, has: turn => turn.Of<RoleCard>().registered = turn.Now.AddDays(-7));
+        game.Tap("MailButton");
+        game.Live(0.5f);
+        var letters = UIMgr.Instance.Node.FindAll<UIMailItem>().FindAll(letter => letter.letterGo.Active);
+        game.Tap(letters[0].Node);
+        game.Live(0.8f);
+        var line = new FlakyLine();
+        line.HoldAll(game);
+        game.Tap("claim");
+        UIMgr.Instance.HideTip(UITipId.Mail);
+        game.Live(0.5f);
+        game.Tap(letters[1].Node);
+        game.Live(0.4f);
+
+        line.Release();
+        game.Dismiss(UITipId.Award);
+        Assert.True(UIMgr.Instance.IsShowByTip(UITipId.Mail));
     }
 
     [Theory]

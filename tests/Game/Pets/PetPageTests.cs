@@ -60,6 +60,41 @@ public sealed class PetPageTests
     }
 
     [Fact]
+    public void A_late_answer_leaves_the_pet_open_that_he_looks_at_by_then()
+    {
+        using var game = Open(turn => turn.Ledger.Grant(BlueBear, 2));
+        Place(2).Btn_OnSelecClick();
+        game.Live(0.8f);
+        var line = new FlakyLine();
+        line.HoldAll(game);
+        game.Tap("fight");
+        UI.HideDlg(UIDlgId.PetLevelUp);
+        game.Live(0.4f);
+        Place(3).Btn_OnSelecClick();
+        game.Live(0.2f);
+
+        line.Release();
+        game.Live(0.7f);
+        Assert.True(UI.IsShowByDlg(UIDlgId.PetLevelUp));
+    }
+
+    [Fact]
+    public void What_the_outer_skills_do_can_be_read_to_the_edge()
+    {
+        using var game = Open();
+        Place(1).Btn_OnSelecClick();
+        game.Live(0.7f);
+        var card = UI.Node.Find<PetLevelUpDlg>()!.card;
+        foreach (var slot in (int[])[0, 4])
+        {
+            game.Tap(card.skillList[slot].Node);
+            game.Live(0.1f);
+            var (bubble, edge) = (card.desHintGo.loadRect.Area!, game.World.Display.Canvas.X / 2);
+            Assert.InRange(bubble.Place.X + bubble.Low.X, -edge, edge - bubble.Extent.X);
+        }
+    }
+
+    [Fact]
     public void Only_the_next_place_is_for_sale_and_a_double_tap_buys_one()
     {
         using var game = Open(turn => turn.Ledger.Grant(Ledger.Diamond, CellPrice - turn.Ledger.Held(Ledger.Diamond) % CellPrice));
@@ -100,12 +135,35 @@ public sealed class PetPageTests
         Assert.Single(line.Heard(Op.PetSkillRefining));
         var drawn = Server(pets => pets.owned[1].skills);
         Assert.Equal((old[0], old[2]), (drawn[0], drawn[2]));
+
+        // The server never hears of it: he can still choose.
         line.Blocks = Op.PetRefliningResetting;
         game.Press("keepOld");
         game.Expect(FlakyLine.Down);
-        Assert.True(game.Sees("refineNow"));
+        Assert.True(game.Sees("keepNew"));
         Assert.Equal(drawn, Known.petDic[2].skillList);
-        Assert.Equal(drawn, Server(pets => pets.owned[1].skills));
+        line.Blocks = null;
+        game.Press("keepOld");
+        Assert.True(game.Sees("refineNow"));
+        Assert.Equal(old, Known.petDic[2].skillList);
+        Assert.Equal(old, Server(pets => pets.owned[1].skills));
+    }
+
+    /// <summary>Either the server has drawn new skills and was paid, or it has never heard of it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_paid_for_new_skills_may_return_to_the_old_ones_also_after_a_lost_answer(bool isHeard)
+    {
+        using var game = Open(turn => turn.Ledger.Grant([new Item(OrangeFox, 1), new Item(Ledger.Gold, 5000)]));
+        var (old, gold) = (Known.petDic[2].skillList, ProbabilityDropMgr.Held(Ledger.Gold));
+        UI.ShowDlg(UIDlgId.Refining, 2);
+        Outage.Refuses(game, "refineNow", losesAnswerOnly: isHeard);
+        Assert.Equal((isHeard, !isHeard, isHeard), (game.Sees("keepOld"), game.Sees("refineNow"), ProbabilityDropMgr.Held(Ledger.Gold) < gold));
+        if (isHeard)
+            game.Press("keepOld");
+        Assert.True(game.Sees("refineNow"));
+        Assert.Equal(old, Server(pets => pets.owned[1].skills));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
 
     private bool CanRise => m_tb is { levellUpTimes: <= 0 } && m_tb.boxId < Tables._petBoxConfig.GetMaxBoxId();
 
-    public void Btn_OnStartClick() => Operate(BoxOperation.Unlock, Hide);
+    public void Btn_OnStartClick() => Operate(BoxOperation.Unlock, IfSame(Hide));
 
     public void Btn_OnOpenNowClick()
     {
@@ -62,7 +62,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
             Hide();
         }
         else
-            Operate(BoxOperation.OpenAtOnce, Hide);
+            Operate(BoxOperation.OpenAtOnce, IfSame(Hide));
     }
 
     public void Btn_OnLevelUpClick()
@@ -70,7 +70,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         if (RaisesLeft <= 0)
             Toast.Refuse(UsedUpText);
         else if (CanRise)
-            AskAfterVideo(AdLocation.TimeBoxLevelUp, m_tb!, BoxOperation.Raise, ShowRaised);
+            AskAfterVideo(AdLocation.TimeBoxLevelUp, m_tb!, BoxOperation.Raise, IfSame(ShowRaised));
     }
 
     public void Btn_OnAddSpeedClick()
@@ -121,14 +121,14 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
     }
 
     /// <summary>When no answer came, the list tells what has become of the box.</summary>
-    private Request Send(TimeBoxRecord box, BoxOperation what, Action? then) => Data.Operate(this, box, what, then).Else(this, () =>
+    private Request Send(TimeBoxRecord box, BoxOperation what, Action? then) => Data.Operate(this, box, what, then).Else(this, IfSame(() =>
     {
         m_tb = Data.GetTimeBoxRecordByBoxId(box.boxInsId);
         if (m_tb == null)
             Hide();
         else
             Init();
-    });
+    }));
 
     /// <summary>A new list has new records. One that was just opened is in none, and its dialog closes with the answer.</summary>
     private void LookAgain()

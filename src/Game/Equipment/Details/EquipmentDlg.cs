@@ -53,7 +53,7 @@ public sealed class EquipmentDlg : UIScreen<int>
             Gear.Decompose(id);
             ChangeRefresh();
             TAStatisticsControl.Instance.DoStatistics_EquipmentDecompose($"{equipmentIndex}", $"{oldLevel}");
-        }, () => Node.On = m_OnlyId != id);
+        }, IfSame(() => Node.On = false));
     }
 
     public void Btn_OnWearUpClick()

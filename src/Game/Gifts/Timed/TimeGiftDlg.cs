@@ -27,11 +27,12 @@ public sealed class TimeGiftDlg : UIScreen<int>
     public void Btn_OnBuyClick()
     {
         Debugger.Log($"payId: {row.id}");
+        var close = IfSame(Close);
         WindowNodeControl.Instance!.Buy(row.id, "TimeGift", won =>
         {
             Claims.Celebrate(won);
             if (Running)
-                Close();
+                close();
         });
     }
 
@@ -60,8 +61,6 @@ public sealed class TimeGiftDlg : UIScreen<int>
         superValueText.text = $"x{Worth.Times(Tables, Tables._payConfig[gift.id], gift.awardList)}";
         timeText.Until(record.time, FlyAway);
         ShowCause(gift);
-        foreach (var cell in groupTrans.Children.ToArray())
-            cell.Destroy();
         itemGo.Fill(groupTrans, gift.awardList, CellSize);
     }
 

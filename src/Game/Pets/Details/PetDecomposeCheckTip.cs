@@ -10,12 +10,12 @@ public sealed class PetDecomposeCheckTip : UIScreen<int>
 
     public void Btn_OnDecomposeClick()
     {
-        var id = m_Id;
+        var (id, close) = (m_Id, IfSame(Hide));
         Claims.Take(this, ServerSystem.PetResetting(id), "PetDecompose", _ =>
         {
             PetDataMgr.Instance.ResettingPet(id);
             TAStatisticsControl.Instance.DoStatistics_PetResetting($"{id}");
-        }, Hide).Else(this, Hide);
+        }, close).Else(this, close);
     }
 
     public void Btn_OnCloseClick() => Hide();

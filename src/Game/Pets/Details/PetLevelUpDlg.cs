@@ -47,14 +47,14 @@ public sealed class PetLevelUpDlg : UIScreen<int>
         {
             Pets.LevelUp(id, reply.lv);
             Analytics.DoStatistics_PetLevelUp($"{id}", $"{reply.lv}");
-        }).Then(this, () =>
+        }).Then(this, IfSame(() =>
         {
             SoundSys.Instance?.PlayerSoundEffect(levelUpClip);
             effectGo.Play();
             card.head.figure.Greet();
             if (NoviceGuideDataMgr.Instance.CurGuideStep == Enums.GuideStepEnum.PetInfo_LevelUp)
                 NoviceGuideDataMgr.Point(Enums.GuideStepEnum.PetInfo_FightUp);
-        });
+        }));
     }
 
     /// <summary>Back to level 1.</summary>
@@ -130,7 +130,7 @@ public sealed class PetLevelUpDlg : UIScreen<int>
     private void Fight(int id)
     {
         Debugger.Log(id == 0 ? "下阵" : "出战");
-        ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, Btn_OnCloseClick);
+        ServerSystem.PetFightChange(id).Ask(() => Pets.FightUp(id)).Then(this, IfSame(Btn_OnCloseClick));
     }
 
     private void Lock(bool isLocked)

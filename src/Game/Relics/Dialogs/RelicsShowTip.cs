@@ -55,23 +55,23 @@ public sealed class RelicsShowTip : UIScreen<string>
     public void Btn_OnWearUpClick()
     {
         if (FreeSlot > 0)
-            After(AltarRequests.Wear(m_RelicsId, FreeSlot), Hide);
+            AltarRequests.Wear(m_RelicsId, FreeSlot).Then(this, IfSame(Hide));
         else
             Debugger.Log("没有空位.....");
     }
 
-    public void Btn_OnWearDownClick() => After(AltarRequests.TakeOff(m_RelicsId), Hide);
+    public void Btn_OnWearDownClick() => AltarRequests.TakeOff(m_RelicsId).Then(this, IfSame(Hide));
 
     public void Btn_OnLevelUpClick()
     {
         if (payShow.Allows())
-            After(AltarRequests.Raise(m_RelicsId), Celebrate);
+            AltarRequests.Raise(m_RelicsId).Then(this, IfSame(Celebrate));
     }
 
     public void Btn_OnUnlockedClick()
     {
         if (payShow.Allows())
-            After(AltarRequests.Unlock(m_RelicsId), levelUpEffect.Play);
+            AltarRequests.Unlock(m_RelicsId).Then(this, IfSame(levelUpEffect.Play));
     }
 
     public void Btn_OnCloseClick() => Hide();
@@ -94,17 +94,6 @@ public sealed class RelicsShowTip : UIScreen<string>
     protected override void OnEnable() => Altar.Changed += InitRelicsData;
 
     protected override void OnDisable() => Altar.Changed -= InitRelicsData;
-
-    /// <summary>By the time of the answer the tip may show another relic.</summary>
-    private void After(Request request, Action draw)
-    {
-        var asked = m_RelicsId;
-        request.Then(this, () =>
-        {
-            if (m_RelicsId == asked)
-                draw();
-        });
-    }
 
     private void Celebrate()
     {
