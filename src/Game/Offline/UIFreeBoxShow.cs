@@ -37,7 +37,7 @@ public sealed class UIFreeBoxShow : Component
             lightAni.Rewind();
             lightAni.Stop();
         }
-        fillImage.fill = isOver ? 0 : 1;
+        Fill();
         var countdown = cdText.Get<UICountdown>()!;
         countdown.Stop();
         if (isOver)
@@ -72,6 +72,9 @@ public sealed class UIFreeBoxShow : Component
         if (shineGo.On || Offline.curBoxMaxSeconds <= 0)
             return;
         handTrans.LocalRotation *= Turn.Roll(-rotateSpeed * RealTime.Delta);
-        fillImage.fill = 1 - Offline.GetCurFreeBoxSeconds() / Offline.curBoxMaxSeconds;
+        Fill();
     }
+
+    /// <summary>As much of the wait as is over; nothing once today's boxes are used up.</summary>
+    private void Fill() => fillImage.fill = Offline.curBoxMaxSeconds > 0 ? 1 - Offline.GetCurFreeBoxSeconds() / Offline.curBoxMaxSeconds : 0;
 }

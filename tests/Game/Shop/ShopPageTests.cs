@@ -300,6 +300,10 @@ public sealed class ShopPageTests
         game.Tap(box.faceGo);
         game.Live(0.6f);
         Assert.Contains("Not ready yet. Please wait a little", game.Words);
+        // Whatever is won meanwhile has it look again.
+        MainWindow.Instance!.RefreshRedPoint();
+        game.Live(GameWorld.Frame);
+        Assert.Equal(0, box.fillImage.fill, 0.01f);
         var now = game.World.Clock.Utc;
         SampleAccount.Server.Realm.Options.Clock.Move(TimeSpan.FromMinutes(5));
         game.World.Clock.Utc = () => now().AddMinutes(5);
