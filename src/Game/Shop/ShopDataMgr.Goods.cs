@@ -72,6 +72,9 @@ public sealed partial class ShopDataMgr : IBuyer, IActivity
     public GoodsItemData GetGoodsItem(int gId) => dailyDic.TryGetValue(gId, out var goods) ? goods
         : dailyDic[gId] = GoodsItemData.Of(Tables._shopDailyConfig.GetInfo(Unlocking.Reached, gId) ?? throw new InvalidOperationException("The daily shop has no rows."));
 
+    /// <summary>The server sells it as it is shown. At midnight another deal gets its number, and then only the new list tells which.</summary>
+    public bool IsForSale(GoodsItemData goods) => goods.isListed && !refreshAt.IsPast();
+
     public ChestInfoC GetChestInfo(int boxId) => dailyChestDic.GetValueOrDefault(boxId) ?? new() { boxId = boxId };
 
     /// <summary>The pack of gold at a place, as the server's last list had it; null until one has come.</summary>

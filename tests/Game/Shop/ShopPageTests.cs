@@ -204,6 +204,33 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void Until_the_new_deals_have_come_nobody_pays_for_another_than_he_sees()
+    {
+        using var game = Open(14, (2, 50_000));
+        game.World.Clock.Utc = () => game.Server.Clock.GetUtcNow().UtcDateTime;
+        Loads.Instance.FetchAll(LoadTime.Start);
+        var card = Page.FindAll<UIShopDailyItem>().Single(deal => deal.positionId == 2).Get<UIGood>()!;
+        ScrollTo(game, card.Node);
+        var (line, gold) = (new FlakyLine { Holds = Op.ShopDailyInfoList }, Held(2));
+        game.WaitsForAnswers = false;
+        game.Server.Clock.Move(TimeSpan.FromDays(1));
+        game.Until(() => line.Heard(Op.ShopDailyInfoList).Count > 0);
+        game.Tap(card.price.Node);
+        game.Live(0.5f);
+        Assert.Empty(line.Heard(Op.BuyDailyGoods));
+
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Live(1);
+        UI.HideAllDlgAndTip();
+        game.Live(1);
+        var price = card.Good.Price.Number;
+        game.Tap(card.price.Node);
+        game.Live(0.5f);
+        Assert.Equal(gold - price, Held(2));
+    }
+
+    [Fact]
     public void A_diamond_pack_counts_double_once()
     {
         using var game = Open(2);

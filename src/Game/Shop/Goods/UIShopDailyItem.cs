@@ -18,7 +18,7 @@ public sealed class UIShopDailyItem : Component
     public void Btn_OnBuyClick()
     {
         // What is only known from the table has no price on the server yet, and what was just bought has another one.
-        if (Goods.isListed)
+        if (Shop.IsForSale(Goods))
             Card.Buy(() => Take(Goods, Card.Good.Price));
         else
             Loads.Instance.Fetch(Op.ShopDailyInfoList);
