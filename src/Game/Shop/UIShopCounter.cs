@@ -36,9 +36,9 @@ public sealed class UIShopCounter : Component
         EventManager.Instance.OnMainRedPointRefreshEvent -= Refresh;
     }
 
-    private void Refresh()
-    {
-        speechGo.On = !laid.Exists(offer => offer.On);
+    /// <summary>An offer goes by itself, and some only when what it has brought has flown.</summary>
+    protected override void OnLateFrame() => speechGo.On = !laid.Exists(static offer => offer.On);
+
+    private void Refresh() =>
         speechText.Show(ShopDataMgr.Instance.GetChestInfo(BoxInfo.Silver) is { IsReady: true } or { isFirstFree: true } ? ChestText : DealsText);
-    }
 }

@@ -231,6 +231,18 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void The_keeper_talks_as_soon_as_his_last_offer_has_gone()
+    {
+        using var game = Open(3, (PayInfo.Token, 10_000));
+        var speech = Page.Find<UIShopCounter>()!.speechGo;
+        Assert.False(speech.On);
+        game.Tap("royalCard");
+        game.Notice();
+        game.Tap("tokens");
+        game.Until(() => speech.On);
+    }
+
+    [Fact]
     public void A_diamond_pack_counts_double_once()
     {
         using var game = Open(2);
