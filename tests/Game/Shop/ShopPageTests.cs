@@ -243,6 +243,23 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void A_key_that_waits_for_its_chest_lights_the_tab()
+    {
+        using var game = GameWorld.Menu(5, has: turn =>
+        {
+            // Nothing else is to be had without diamonds.
+            (turn.Of<Chests>().isFirstTaken, turn.Of<Chests>().records[BoxInfo.Silver], turn.Of<Chests>().records[BoxInfo.Gold]) = (true, new() { videos = 2 }, new() { videos = 1 });
+            turn.Of<DailyShop>().List(turn);
+            turn.Of<DailyShop>().deals[0].taken = turn.Of<GoldPacks>().taken = 100;
+            turn.Ledger.Pay(WhiteKey, 1);
+        });
+        Assert.False(Markers.Instance.IsLit(Marker.Shop));
+        SampleAccount.Give((WhiteKey, 1));
+        game.Live(0.1f);
+        Assert.True(Markers.Instance.IsLit(Marker.Shop));
+    }
+
+    [Fact]
     public void A_diamond_pack_counts_double_once()
     {
         using var game = Open(2);

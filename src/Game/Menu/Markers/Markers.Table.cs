@@ -43,7 +43,7 @@ public sealed partial class Markers
         new(Marker.TimeGift, UITipId.ButtonFolding, () => ShopDataMgr.Instance.IsTimeGiftNew),
         new(Marker.FirstGift, UIDlgId.FirstGift, () => ShopDataMgr.Instance.CheckFirstGiftRedPoint()),
         // The tabs.
-        new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint()),
+        new(Marker.Shop, MenuType.Shop, () => ShopDataMgr.Instance.CheckShopPanelRedPoint() || HaveKey()),
         new(Marker.Equipment, MenuType.Equipment, RoleTab.IsAnyLit),
         new(Marker.Talent, MenuType.Talent, () => Profile.CheckTalentPanelRedPoint()),
         new(Marker.Pet, MenuType.Pet, () => PetDataMgr.Instance.CheckPetRedPoint(), GameParam.UnLockChapter_Pet),

@@ -21,7 +21,8 @@ public sealed partial class Markers
     /// <summary>Whatever else in the menu depends on the account looks again at this moment.</summary>
     public event Action? Refreshed;
 
-    public static bool HaveKey() => Holds(Enums.CurrencyType.WhiteKey) || Holds(Enums.CurrencyType.YellowKey) || Holds(Enums.CurrencyType.SBoxKey) ||
+    /// <summary>A chest of the shop waits for a key that he holds.</summary>
+    private static bool HaveKey() => Holds(Enums.CurrencyType.WhiteKey) || Holds(Enums.CurrencyType.YellowKey) || Holds(Enums.CurrencyType.SBoxKey) ||
         Holds(Enums.CurrencyType.PetBoxKey) && Unlocking.Passed(GameParam.UnLockChapter_Pet) && UIMenuBar.Has(UIMenuBar.MenuType.Pet);
 
     /// <summary>All points of the menu as it is now.</summary>
