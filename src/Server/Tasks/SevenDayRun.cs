@@ -4,6 +4,8 @@ namespace Tovik.Server;
 public sealed class SevenDayRun
 {
     private const int Days = 7;
+    private const int LetterTitle = 9645026;
+    private const int LetterWords = 9645029;
 
     /// <summary>0 for the first week.</summary>
     public int activityId;
@@ -16,6 +18,9 @@ public sealed class SevenDayRun
 
     /// <summary>What had been paid in all before.</summary>
     public long paidBefore;
+
+    /// <summary>The same at its end; null while it counts.</summary>
+    public long? paidAfter;
     public int daysPlayed = 1;
     public Day lastPlayed;
 
@@ -33,7 +38,7 @@ public sealed class SevenDayRun
         lastPlayed = turn.Today,
         ends = ends,
         tally = Tally.Begin(turn, TaskList.SevenDays),
-        paidBefore = turn.Of<Counts>().Total(Enums.TaskOverAllType.PayAmount),
+        paidBefore = PaidInAll(turn),
     };
 
     public bool IsOver(Turn turn) => turn.Now >= ends;
@@ -44,7 +49,22 @@ public sealed class SevenDayRun
     public int DayOf(Turn turn) => Math.Clamp(turn.Today.Number - first.Number + 1, 1, Days);
 
     /// <summary>In whole dollars.</summary>
-    public int Paid(Turn turn) => (int)Math.Min(turn.Of<Counts>().Total(Enums.TaskOverAllType.PayAmount) - paidBefore, int.MaxValue);
+    public int Paid(Turn turn) => (int)Math.Min((paidAfter ?? PaidInAll(turn)) - paidBefore, int.MaxValue);
+
+    /// <summary>What is done and paid from now on counts for others.</summary>
+    public void End(Turn turn)
+    {
+        tally.End(turn, TaskList.SevenDays);
+        paidAfter ??= PaidInAll(turn);
+    }
+
+    /// <summary>Goes on from where it has ended, since the date was wrong.</summary>
+    public void Resume(Turn turn)
+    {
+        tally.Resume(turn, TaskList.SevenDays);
+        paidBefore += PaidInAll(turn) - (paidAfter ?? PaidInAll(turn));
+        paidAfter = null;
+    }
 
     public int DoneOf(Turn turn, SevenTaskInfo goal) => tally.Since(turn, TaskList.SevenDays, goal.missionId);
 
@@ -77,6 +97,17 @@ public sealed class SevenDayRun
         targets[target.taskType] = [.. ClaimedTargets(target.taskType), target.unit];
         return turn.Ledger.Grant(target.awardList);
     }
+
+    /// <summary>Sends what his payments have earned and he has not taken as a letter.</summary>
+    public void SendUnclaimed(Turn turn)
+    {
+        var (rows, claimed) = (activityId == 0 ? turn.Tables._SevenTargetConfig : turn.Tables._SevenNewTargetConfig, ClaimedTargets(SevenTargetInfo.Payments));
+        var left = rows.GetInfoList(SevenTargetInfo.Payments, activityId).FindAll(target => !claimed.Contains(target.unit) && Paid(turn) >= target.value);
+        targets[SevenTargetInfo.Payments] = [.. claimed, .. left.Select(target => target.unit)];
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, [.. left.SelectMany(target => target.awardList)]);
+    }
+
+    private static long PaidInAll(Turn turn) => turn.Of<Counts>().Total(Enums.TaskOverAllType.PayAmount);
 
     private void Open<T>(Turn turn, [System.Diagnostics.CodeAnalysis.NotNull] T? row) where T : class
     {

@@ -24,9 +24,11 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller, IDated
         runs.Add(SevenDayRun.Begin(turn, run.ActivityId, run.Index, Day.Of(run.Begins), run.Ends));
     }
 
-    public void End(Turn turn, int index) => runs.Find(run => run.index == index)?.tally.End(turn, TaskList.SevenDays);
+    public void End(Turn turn, int index) => runs.Find(run => run.index == index)?.End(turn);
 
-    public void Resume(Turn turn, ActivityRun run) => runs.Find(own => own.index == run.Index)?.tally.Resume(turn, TaskList.SevenDays);
+    public void SendUnclaimed(Turn turn, int index) => runs.Find(run => run.index == index)?.SendUnclaimed(turn);
+
+    public void Resume(Turn turn, ActivityRun run) => runs.Find(own => own.index == run.Index)?.Resume(turn);
 
     public void Reschedule(Turn turn)
     {
@@ -43,9 +45,21 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller, IDated
 
     public void NewDay(Turn turn, Day last)
     {
+        // No calendar tells of its end. What one from before has earned is not known: it has counted on.
+        if (First(turn) is var week && week.IsOver(turn) && week.ends > turn.StartOf(last))
+        {
+            week.End(turn);
+            week.SendUnclaimed(turn);
+        }
         // Those that begin today have counted it.
         foreach (var run in runs.Prepend(First(turn)).Where(run => run.lastPlayed != turn.Today && !run.IsOver(turn)))
             (run.lastPlayed, run.daysPlayed) = (turn.Today, run.daysPlayed + 1);
+    }
+
+    public void SetBack(Turn turn, Day last)
+    {
+        if (!First(turn).IsOver(turn))
+            First(turn).Resume(turn);
     }
 
     public void Fill(Turn turn, LoginReply login) => login.day7TaskRemainTime = First(turn).SecondsLeft(turn);

@@ -19,6 +19,9 @@ public sealed class SevenDayTests : IDisposable
 
     private SevenTargetsReply Page(int type) => visitor.Ask<SevenTargetsReply>(Op.GetSevenDayTargetData, new { type });
 
+    /// <summary>The diamonds in the letters about payments.</summary>
+    private IEnumerable<int> Letters() => visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails.Where(letter => letter.title == "Top-up").Select(letter => letter.items.Single().num);
+
     private void Do(Enums.TaskOverAllType what, int number) => visitor.Edit(turn => turn.Count(what, number));
 
     private void Play(int days)
@@ -111,6 +114,56 @@ public sealed class SevenDayTests : IDisposable
         visitor.Refused(Code.Over, Op.GetSevenDayAward, new { index = 1 });
         visitor.Refused(Code.Over, Op.GetSevenDayTargetReward, new { type = 1, item = 1 });
         visitor.Refused(Code.Over, Op.CreatePayOrder, new { index = 621, type = PayWith.Money });
+    }
+
+    /// <param name="before">Days before the event: none for the first week, nine for a festival.</param>
+    /// <param name="days">So many he plays after that, and then he is away.</param>
+    [Theory]
+    [InlineData(0, 8, 0)]
+    [InlineData(0, 6, 30)]
+    [InlineData(9, 8, 0)]
+    [InlineData(9, 6, 30)]
+    public void What_payments_have_earned_and_he_has_not_taken_comes_as_one_letter(int before, int days, int away)
+    {
+        visitor.Reach(7);
+        visitor.Ask(Op.GeneralRaffleActivityData);
+        Play(before);
+        visitor.Grant(PayInfo.Token, 100_000);
+        Pay(623);
+        if (before == 0)
+            visitor.Ask(Op.GetSevenDayTargetReward, new { type = 2, item = 1 });
+        else
+            visitor.Ask(Op.NewSevenOtherTaskReward, new { stage = visitor.Of<SevenDays>().runs.Single().index, type = 2, item = 1 });
+        Play(days);
+        server.Clock.Move(TimeSpan.FromDays(away));
+        visitor.LogIn();
+        Assert.Equal([90 + 270], Letters());
+
+        Pay(106);
+        // The machine loses its time once, and finds it a minute later.
+        foreach (var wrong in (int[])[1, -9000, 9000])
+        {
+            server.Clock.Move(TimeSpan.FromDays(wrong));
+            visitor.LogIn();
+        }
+        Assert.Equal([90 + 270], Letters());
+
+        void Pay(int product)
+        {
+            for (var time = 0; time < 3; time++)
+                visitor.Buy(product);
+        }
+    }
+
+    [Fact]
+    public void A_first_week_that_was_over_before_it_noted_its_payments_brings_no_letter()
+    {
+        Play(20);
+        visitor.Edit(turn => turn.Of<SevenDays>().week!.paidAfter = null);
+        visitor.Grant(PayInfo.Token, 100_000);
+        visitor.Buy(106);
+        Play(2);
+        Assert.Empty(Letters());
     }
 
     [Fact]
