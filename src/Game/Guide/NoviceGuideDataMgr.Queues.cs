@@ -51,6 +51,14 @@ public sealed partial class NoviceGuideDataMgr
         return step;
     }
 
+    /// <summary>Ends a step's whole group for good. Who is through with the last lesson isn't led back from it either.</summary>
+    public void Skip(GuideStepEnum step)
+    {
+        AddGuideStep(LastOf(step));
+        if (m_ForceGuideQueue.TryPeek(out var next) && next == GuideStepEnum.PlayGame_GameBtn)
+            Skip(ForceGuideDequeue());
+    }
+
     public void AddGuide(GuideStep step)
     {
         if (!IsCheckGuidePassState(step))

@@ -158,6 +158,22 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Who_skips_the_last_lesson_is_not_led_back_to_START()
+    {
+        const int gun = 1010101;
+        using var game = Menu(2, "777001,777002,777004,888005,889002,888012,");
+        SampleAccount.Give((gun, 1));
+        Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
+        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Equipment_ButtonClick, FingerTrans: not null });
+        game.Notice();
+        game.Tap("closeBtnGo");
+        game.Live(1);
+        Assert.False(UI.IsShowByTip(UITipId.ForceGuide));
+        Guide.QueueWhatIsDue();
+        Assert.Empty(Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void The_lesson_of_the_first_chest_comes_again_until_he_has_opened_it()
     {
         using var game = Menu(3, ProgressWithoutChest(3));

@@ -25,7 +25,7 @@ public sealed class ForceGuideTip : UIScreen<int>
     public void Btn_OnCloseClick()
     {
         if (curStep != Enums.GuideStepEnum.Empty)
-            Guide.AddGuideStep(NoviceGuideDataMgr.LastOf(curStep));
+            Guide.Skip(curStep);
         Guide.ResetGuideStep();
         Guide.GoOn();
     }
