@@ -118,7 +118,7 @@ public sealed class CubeItem : Component
         raysImage.Motion().Real().ScaleTo(1, 0.35f).Ease(Ease.OutBack);
     }
 
-    private void CoverNeighbours() => Node.Index = Node.Parent!.Children.Count - 1;
+    public void CoverNeighbours() => Node.Index = Node.Parent!.Children.Count - 1;
 
     private static void Flare(Image light, float seconds)
     {

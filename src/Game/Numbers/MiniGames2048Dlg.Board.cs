@@ -170,8 +170,11 @@ public sealed partial class MiniGames2048Dlg
             if (best.num >= Remarkable)
                 Cheer(best);
         }
-        growing.Clear();
         CreaterCubeOne();
+        // The points of each rise over the tile above it.
+        foreach (var tile in growing.OrderBy(static tile => tile.Cell))
+            tile.CoverNeighbours();
+        growing.Clear();
         Data.Report(report, won => Fly(won, from));
     }
 

@@ -62,6 +62,19 @@ public sealed class NumberBoardScreenTests
     }
 
     [Fact]
+    public void The_points_of_each_merge_rise_over_the_tile_above_it()
+    {
+        using var game = Open("5 5 0 0/2 2 2 2/1 8 8 0/3 0 3 0");
+
+        Board.CubeSlide(TouchDirection.Right);
+        game.Live(0.2f);
+
+        var tiles = Board.Node.FindAll<CubeItem>().Where(tile => tile.Node.On).ToDictionary(tile => tile.Cell, tile => tile.Node.Index);
+        Assert.All([(7, 3), (11, 7), (15, 11)], pair => Assert.True(tiles[pair.Item1] > tiles[pair.Item2]));
+        Assert.All(tiles.Keys.Except([3, 6, 7, 11, 15]), still => Assert.True(tiles[still] < tiles[3]));
+    }
+
+    [Fact]
     public void Each_line_closes_up_toward_the_edge_and_no_tile_grows_twice()
     {
         using var game = Open();
