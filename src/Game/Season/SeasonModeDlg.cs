@@ -101,17 +101,17 @@ public sealed class SeasonModeDlg : Component
             return;
         }
         var (isMopUp, played, weekEnd, lastRun) = (isSelectMopUp, Data.snRecord.gameTimes, Data.snRecord.endTime, EnemySpawnerMgr.Instance.GetFightId);
-        SeasonStartReply? answer = null;
-        ServerSystem.SeasonStartGame(isMopUp ? 1 : 0).Tagged(isMopUp ? "SeasonMopUp" : "SeasonStart").Ask(reply =>
+        var score = 0L;
+        Claims.Take(this, ServerSystem.SeasonStartGame(isMopUp ? 1 : 0), isMopUp ? "SeasonMopUp" : "SeasonStart", reply =>
         {
             Debugger.Log($"开始赛季挑战：{reply.times}");
-            answer = reply;
+            score = reply.maxScore;
             Data.StartChallenge(reply);
             if (isMopUp)
                 Data.Result(true, reply.maxScore);
             else
                 Data.KeepPaidRun(lastRun, weekEnd);
-        }).Then(this, () => Begin(isMopUp, answer!)).Else(_ =>
+        }, celebrate: won => Begin(isMopUp, score, won)).Else(_ =>
         {
             // Only its answer was lost.
             if (!isMopUp && Data.snRecord.gameTimes > played)
@@ -139,13 +139,13 @@ public sealed class SeasonModeDlg : Component
         LanguageMgr.Instance.RefreshTextEvent -= Refresh;
     }
 
-    private void Begin(bool isMopUp, SeasonStartReply reply)
+    private void Begin(bool isMopUp, long score, List<PropItem> won)
     {
         if (isMopUp)
         {
             isSelectMopUp = false;
             Refresh();
-            mopupPanel.InitData(reply.maxScore, Claims.Listed(reply.items));
+            mopupPanel.InitData(score, won);
         }
         else
             BeginRun();

@@ -166,6 +166,25 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void What_a_mop_up_has_brought_is_shown_also_when_he_has_left_the_arena()
+    {
+        using var game = Open(turn =>
+        {
+            turn.Of<Tovik.Server.Season>().isPassed = true;
+            turn.Ledger.Grant(SeasonPrice.MopUpTicket, 1);
+        });
+        var line = new FlakyLine();
+        game.Tap("mopUp");
+        line.HoldAll(game);
+        game.Tap("start");
+        game.Until(() => line.Heard(Op.SeasonStartGame).Count == 1);
+        UIMgr.Instance.HideDlg(UIDlgId.SeasonMode);
+        game.Live(0.5f);
+        line.Release();
+        game.Dismiss(UITipId.Award);
+    }
+
+    [Fact]
     public void The_list_opens_where_the_player_stands()
     {
         using var game = Open(turn =>
