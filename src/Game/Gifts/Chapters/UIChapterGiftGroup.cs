@@ -13,11 +13,7 @@ public sealed class UIChapterGiftGroup : Component
 
     public bool IsEmpty => itemList.Count == 0;
 
-    public void Btn_OnChangePageClick(int addPage)
-    {
-        SoundSys.Instance?.PlaySoundByType(SoundType.CommonButton);
-        rect.GoTo(rect.Page + addPage);
-    }
+    public void Btn_OnChangePageClick(int addPage) => rect.GoTo(rect.Page + addPage);
 
     /// <summary>Makes the pages anew if they are not the same as before, and shows the newest, or the one that has come into the place of a bought one.</summary>
     public void CreateItem()
