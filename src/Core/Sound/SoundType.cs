@@ -35,4 +35,5 @@ public enum SoundType
     SealBreak,
     CoinPour,
     BarFull,
+    Purchase,
 }

@@ -16,7 +16,7 @@ internal static class HeroRequests
         Profile.HeroSkinLevelUpGrade(heroId);
         // The tip drops the price and presents the newcomer; not in the middle of a run, though.
         if (MainWindow.IsShown)
-            UIMgr.Instance.ShowTip(UITipId.Award, Claims.Price(reply.items));
+            Claims.Celebrate(Claims.Price(reply.items));
     });
 
     public static Request Promote(int heroId) => ServerSystem.HeroSkinLevelUp_Grade(heroId).Tagged(GradeTag).Ask(() => Profile.HeroSkinLevelUpGrade(heroId));

@@ -17,10 +17,10 @@ public static class Claims
     public static Request Take<TReply>(Component screen, Call<TReply> call, string tag, Action<TReply>? mark = null, Action? refresh = null, Action<List<PropItem>>? celebrate = null)
         where TReply : Reply, ISettled
     {
-        List<PropItem> won = [];
+        var (won, isPaid) = (new List<PropItem>(), false);
         return call.Tagged(tag).Ask(reply =>
         {
-            won = Listed(reply.Won);
+            (won, isPaid) = (Listed(reply.Won), reply.Paid.Count > 0);
             mark?.Invoke(reply);
             EventManager.Instance.OnMainRedPointRefreshEvent.Raise();
         }).Then(() =>
@@ -31,7 +31,7 @@ public static class Claims
                 return;
             }
             refresh?.Invoke();
-            (celebrate ?? Celebrate).Invoke(won);
+            (celebrate ?? (isPaid ? Bought : Celebrate)).Invoke(won);
         });
     }
 
@@ -124,6 +124,14 @@ public static class Claims
         }
         SoundSys.Instance?.PlaySoundByType(SoundType.OpenBox);
         UIMgr.Instance.ShowTip(UITipId.Award, won);
+    }
+
+    /// <summary>The same for what was paid for. Some of that brings nothing at once, and then it is heard.</summary>
+    public static void Bought(List<PropItem> won)
+    {
+        if (won.Count == 0)
+            SoundSys.Instance?.PlaySoundByType(SoundType.Purchase);
+        Celebrate(won);
     }
 
     /// <summary>Items as the reward tip and the cells take them.</summary>

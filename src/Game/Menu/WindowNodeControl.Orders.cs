@@ -15,10 +15,10 @@ public sealed partial class WindowNodeControl
     /// Sells a product for money or store credit. What it brings is booked by itself, items and all else, whether or not anybody waits for it.
     /// </summary>
     /// <param name="tag">Tells the analytics where it was bought.</param>
-    /// <param name="won">Gets what has come, to celebrate it.</param>
+    /// <param name="won">Gets what has come, to celebrate it in its own way.</param>
     public void Buy(int payId, string tag, Action<List<PropItem>>? won = null)
     {
-        newOredrData = new(ConfigAssetsMgr.Instance._payConfig[payId], tag, won);
+        newOredrData = new(ConfigAssetsMgr.Instance._payConfig[payId], tag, won ?? Claims.Bought);
         if (CurrencyMgr.Instance.GetTokensById(PayInfo.Token) < newOredrData.Product.Cents)
             NewCreateOrder(PayWith.Money);
         else
@@ -101,5 +101,5 @@ public sealed partial class WindowNodeControl
             RepairOrder();
     }
 
-    private sealed record OrderData(PayInfo Product, string Tag, Action<List<PropItem>>? Won);
+    private sealed record OrderData(PayInfo Product, string Tag, Action<List<PropItem>> Won);
 }

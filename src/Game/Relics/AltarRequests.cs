@@ -19,7 +19,7 @@ internal static class AltarRequests
         Altar.UnlockedRelics(relicsId);
 
         // The reward tip drops the price and presents the newcomer.
-        UIMgr.Instance.ShowTip(UITipId.Award, Claims.Price(reply.items));
+        Claims.Celebrate(Claims.Price(reply.items));
     });
 
     public static Request Raise(int relicsId) => ServerSystem.RelicsLevelUp(relicsId).Tagged(RaiseTag).Ask(() => Altar.LevelUp_Relics(relicsId));

@@ -92,7 +92,7 @@ public sealed class VipItem : Component
     public void Btn_OnBuyClick()
     {
         TAStatisticsControl.Instance.DoStatistics_VipRewardGet($"{level.f_viplv}", "2");
-        WindowNodeControl.Instance!.Buy(level.f_gift_id, nameof(VipDlg), Claims.Celebrate);
+        WindowNodeControl.Instance!.Buy(level.f_gift_id, nameof(VipDlg));
     }
 
     /// <summary>To where points come from.</summary>

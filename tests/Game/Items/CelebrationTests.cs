@@ -55,6 +55,32 @@ public sealed class CelebrationTests
 
     private static UIMgr UI => UIMgr.Instance;
 
+    /// <summary>For money, or for diamonds.</summary>
+    [Theory]
+    [InlineData("FundPanel", "buyFundSilver")]
+    [InlineData("LoopPassScreen-offers", "buyPass1")]
+    [InlineData("PetPrivilegeScreen", "buy")]
+    [InlineData("BankScreen-due", "safe3")]
+    [InlineData("LoopPassScreen-gold", "nextLevel")]
+    [InlineData("UnlockedPetCellScreen", "openPlace")]
+    public void He_hears_what_he_has_bought_when_it_brings_nothing_at_once(string sample, string button)
+    {
+        using var game = GameWorld.Menu(14, has: turn =>
+        {
+            turn.Ledger.Grant(PayInfo.Token, 10_000);
+            turn.Ledger.Grant(Ledger.Diamond, 5000);
+        });
+        Tour.Find(sample)!.Open();
+        game.Live(1.2f);
+        game.Tap(button);
+        if (UI.IsShowByTip(UITipId.TokensBuy))
+        {
+            game.Notice();
+            game.Tap("tokens");
+        }
+        game.Until(() => game.World.Mixer.Channels.Any(channel => channel is { Playing: true, clip.Name: "Purchase" }), 1);
+    }
+
     [Theory]
     [MemberData(nameof(All))]
     public void He_sees_what_he_has_won(string way, string moment)

@@ -30,7 +30,7 @@ public sealed class UICallGiftItem : Component
     public void Btn_OnBuyClick()
     {
         var good = m_Info;
-        Card.Buy(() => Claims.Take(this, ServerSystem.BuyCallShopGift(good.callBoxId, good.goodsId), "CallShop", _ => Data.BuyGift(good.callBoxId, good.goodsId)), Claims.Celebrate);
+        Card.Buy(() => Claims.Take(this, ServerSystem.BuyCallShopGift(good.callBoxId, good.goodsId), "CallShop", _ => Data.BuyGift(good.callBoxId, good.goodsId)));
     }
 
     protected override void OnEnable()

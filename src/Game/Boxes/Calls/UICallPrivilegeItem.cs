@@ -29,7 +29,7 @@ public sealed class UICallPrivilegeItem : Component
         RefresBtnAtive();
     }
 
-    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.payId, "BuyCallBoxPrivilege", Claims.Celebrate);
+    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.payId, "BuyCallBoxPrivilege");
 
     public void Btn_OnGetClick()
     {

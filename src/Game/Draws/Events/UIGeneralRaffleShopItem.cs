@@ -44,6 +44,6 @@ public sealed class UIGeneralRaffleShopItem : Component
     {
         var (raffle, goods) = (m_Info.raffleSeriesId, m_Info.unitId);
         Card.Buy(() => Claims.Take(this, ServerSystem.GetGeneralRaffleShopAward(Data.GetGeneralRaffleRecord(raffle)!.index, goods), "GeneralRaffleShop",
-            _ => Data.BuyRaffleGift(raffle, goods)), Claims.Celebrate);
+            _ => Data.BuyRaffleGift(raffle, goods)));
     }
 }

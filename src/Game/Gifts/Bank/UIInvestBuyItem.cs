@@ -47,6 +47,6 @@ public sealed class UIInvestBuyItem : Component
         else if (!price.Price.IsMet)
             UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "InvestBuy");
         else
-            ServerSystem.BuyInvestBank_Diamond(plan.pageId, plan.blockId).Tagged($"BuyInvestBank_{plan.pageId}_{plan.blockId}").Ask(_ => Data.BuyInvestItem(plan.pageId, plan.blockId));
+            Claims.Take(this, ServerSystem.BuyInvestBank_Diamond(plan.pageId, plan.blockId), $"BuyInvestBank_{plan.pageId}_{plan.blockId}", _ => Data.BuyInvestItem(plan.pageId, plan.blockId));
     }
 }

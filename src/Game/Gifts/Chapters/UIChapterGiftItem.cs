@@ -28,5 +28,5 @@ public sealed class UIChapterGiftItem : Component
         itemGo.Fill(groupTrans, gift.awardList, cellSize);
     }
 
-    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.id, "ChapterGift", Claims.Celebrate);
+    public void Btn_OnBuyClick() => WindowNodeControl.Instance!.Buy(m_Info.id, "ChapterGift");
 }

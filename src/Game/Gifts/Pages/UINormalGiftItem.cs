@@ -48,7 +48,7 @@ public sealed class UINormalGiftItem : Component
     public void Btn_OnBuyClick()
     {
         var gift = m_GiftInfo;
-        Card.Buy(() => Claims.Take(this, ServerSystem.BuyNormalGiftByVedioOrFree(gift.id), Card.Good.Tag, _ => Shop.GiftBuySuccess(gift.pageId, gift.id)), Claims.Celebrate);
+        Card.Buy(() => Claims.Take(this, ServerSystem.BuyNormalGiftByVedioOrFree(gift.id), Card.Good.Tag, _ => Shop.GiftBuySuccess(gift.pageId, gift.id)));
     }
 
     /// <summary>What usually lies in these boxes has an outline against the window's light.</summary>

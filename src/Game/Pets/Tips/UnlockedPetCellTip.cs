@@ -14,7 +14,7 @@ public sealed class UnlockedPetCellTip : Component
         if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < Price)
             Toast.Refuse(NoDiamondsText);
         else
-            ServerSystem.OpenPetCell().Tagged("OpenPetCell").Ask(_ => PetDataMgr.Instance.LockedCell()).Then(this, Btn_OnCloseClick);
+            Claims.Take(this, ServerSystem.OpenPetCell(), "OpenPetCell", _ => PetDataMgr.Instance.LockedCell(), Btn_OnCloseClick);
     }
 
     public void Btn_OnCloseClick() => UIMgr.Instance.HideTip(UITipId.UnlockedPetCell);

@@ -71,10 +71,8 @@ public sealed partial class RoleInfoTip
             Toast.Refuse(NoDiamondsText);
     }
 
-    private void Rename(string name, int price) => ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName)
-        .Tagged("Rename")
-        .Ask(reply => Profile.WriteRoleName(name, reply.expireTime))
-        .Then(this, () =>
+    private void Rename(string name, int price) => Claims.Take(this, ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName), "Rename",
+        reply => Profile.WriteRoleName(name, reply.expireTime), () =>
         {
             namePanelGo.On = false;
             RefreshNameInfo();

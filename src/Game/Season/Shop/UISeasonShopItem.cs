@@ -48,7 +48,7 @@ public sealed class UISeasonShopItem : Component
     {
         var index = m_Info.index;
         if (!maskGo.On)
-            Card.Buy(() => Claims.Take(this, ServerSystem.SeasonActivityGift(index), "SeasonExchange", _ => Data.BuyGift(index)), Claims.Celebrate);
+            Card.Buy(() => Claims.Take(this, ServerSystem.SeasonActivityGift(index), "SeasonExchange", _ => Data.BuyGift(index)));
     }
 
     private static Price PriceOf(SeasonShopInfo good) => good.payType switch

@@ -26,5 +26,5 @@ public sealed class UIActivityGiftItem : Component
         Card.Show(new(Price.Money(m_Info.id)) { IsSold = ShopDataMgr.Instance.IsCheckActivityGiftBuy(m_Info.id), Tag = "ActivityGift" });
     }
 
-    public void Btn_OnBuyClick() => Card.Buy(won: Claims.Celebrate);
+    public void Btn_OnBuyClick() => Card.Buy();
 }

@@ -31,7 +31,7 @@ public abstract class LimitedPack : Component
         Card.Show(new(Price.Money(m_PayId)) { IsSold = Times >= Limit, Tag = Tag });
     }
 
-    public void Btn_OnBuyClick() => Card.Buy(won: Claims.Celebrate);
+    public void Btn_OnBuyClick() => Card.Buy();
 
     protected void Fill(int payId)
     {

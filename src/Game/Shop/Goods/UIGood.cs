@@ -54,7 +54,7 @@ public sealed class UIGood : Component
 
     /// <summary>Pays, or says why he can't.</summary>
     /// <param name="ask">What is asked for in return for anything but money.</param>
-    /// <param name="won">Celebrates what money has bought.</param>
+    /// <param name="won">Celebrates what money has bought in its own way.</param>
     public void Buy(Func<Request>? ask = null, Action<List<PropItem>>? won = null)
     {
         if (Good.IsSold)
