@@ -45,7 +45,7 @@ public sealed class GiftScreenTests
         game.Tap("toShop");
         game.Live(0.5f);
         Assert.Equal(UIMenuBar.MenuType.Shop, UIMenuBar.Instance!.curMenuType);
-        WindowNodeControl.Instance!.Buy(101, "Test");
+        WindowNodeControl.Instance!.Buy(101, "Test", _ => { });
         Credit(game);
         game.Tap("LevelTab");
         game.Live(0.5f);

@@ -15,7 +15,7 @@ public sealed class VipScreenTests
     {
         using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (2900, [1]));
         game.Live(0.5f);
-        WindowNodeControl.Instance!.Buy(105, "Test");
+        WindowNodeControl.Instance!.Buy(105, "Test", _ => { });
         game.Pay();
         for (var level = 2; level <= 4; level++)
         {
