@@ -45,7 +45,7 @@ public sealed class SevenDays : IScheduled, IDaily, IInLogin, ISeller, IDated
 
     public void NewDay(Turn turn, Day last)
     {
-        // No calendar tells of its end. What one from before has earned is not known: it has counted on.
+        // No calendar tells of its end. One that was over at the last visit has sent its letter, or is older than these letters.
         if (First(turn) is var week && week.IsOver(turn) && week.ends > turn.StartOf(last))
         {
             week.End(turn);
