@@ -13,16 +13,11 @@ public sealed class PlayerHP : Component
 
     protected override void OnEnable() => fillImage_Shield.Node.On = false;
 
-    public void FillInfoShow(float percent)
-    {
-        m_Sequence.Stop();
-        m_Sequence = fillImage.Node.Motion().Real().FillTo(percent, Fill);
-    }
+    public void FillInfoShow(float percent) => m_Sequence = fillImage.Motion().InsteadOf(m_Sequence).Real().FillTo(percent, Fill);
 
     public void FillInfoShowShield(float percent)
     {
-        m_Sequence_2.Stop();
-        m_Sequence_2 = fillImage_Shield.Node.Motion().Real().FillTo(percent, Fill);
+        m_Sequence_2 = fillImage_Shield.Motion().InsteadOf(m_Sequence_2).Real().FillTo(percent, Fill);
         fillImage_Shield.Node.On = percent > 0;
     }
 }

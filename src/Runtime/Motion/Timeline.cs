@@ -12,7 +12,6 @@ internal sealed class Timeline
     private int count;
     private int last;
     private double time;
-    private int began;
     private int passes;
     private bool back;
 
@@ -21,6 +20,9 @@ internal sealed class Timeline
 
     public bool Ended { get; private set; } = true;
     public Node Owner { get; private set; } = null!;
+
+    /// <summary>The frame in which it began. What begins within a frame begins at that frame's time.</summary>
+    public int Began { get; set; }
 
     /// <summary>What the next step changes.</summary>
     public Node Target { get; set; } = null!;
@@ -44,7 +46,7 @@ internal sealed class Timeline
 
     public void Begin(Node owner, int frame)
     {
-        (Owner, Target, began) = (owner, owner, frame);
+        (Owner, Target, Began) = (owner, owner, frame);
         time = 0;
         Next = 0;
         Length = 0;
@@ -94,8 +96,7 @@ internal sealed class Timeline
 
     public void Advance(double delta, int frame)
     {
-        // What begins within a frame begins at that frame's time.
-        if (frame != began)
+        if (frame != Began)
             time += delta;
         while (!Ended && time >= Length - Slack)
         {

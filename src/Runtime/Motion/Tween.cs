@@ -25,6 +25,17 @@ public readonly partial struct Tween : IEnds
     /// <summary>Ends it where it is. No further call is made.</summary>
     public void Stop() => Running?.Stop();
 
+    /// <summary>Takes the place of another one, and with it the time of this frame: what is begun anew in every frame still moves.</summary>
+    public Tween InsteadOf(Tween other)
+    {
+        if (Running is { } t && other.Running is { } old)
+        {
+            t.Began = old.Began;
+            old.Stop();
+        }
+        return this;
+    }
+
     public Tween Wait(float seconds)
     {
         if (Running is { } t)

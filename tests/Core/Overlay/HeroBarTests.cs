@@ -38,6 +38,26 @@ public sealed class HeroBarTests : OverlayWorld
     }
 
     [Fact]
+    public void It_follows_hits_that_come_in_every_frame()
+    {
+        var left = 1f;
+        RoutineHost.Instance.Run(Hits());
+        Live(0.8f);
+        Assert.InRange(Bar.fillImage.fill, left, left + 0.2f);
+        Assert.InRange(Bar.fillImage_Shield.fill, left, left + 0.2f);
+
+        IEnumerator<Wait> Hits()
+        {
+            for (; ; left -= 0.02f)
+            {
+                UI.UpdatePlayerHp(left);
+                UI.UpdatePlayerHpShield(left);
+                yield return Wait.Frame;
+            }
+        }
+    }
+
+    [Fact]
     public void The_shield_shows_while_there_is_one()
     {
         Assert.False(Bar.fillImage_Shield.Node.On);

@@ -31,8 +31,7 @@ public sealed partial class PlayWindow
             return;
         isLevelUp = percent >= 1;
         filledCallback = cb;
-        fillSequence.Stop();
-        fillSequence = fillImage.Node.Motion().FillTo(percent, ExperienceFill).Then(filled);
+        fillSequence = fillImage.Motion().InsteadOf(fillSequence).FillTo(percent, ExperienceFill).Then(filled);
     }
 
     public void RefreshLevel(int level)
@@ -59,11 +58,7 @@ public sealed partial class PlayWindow
         bossName.text = boss.Model.Get<BossBehavior>() is { nameId: > 0 } behavior ? LanguageMgr.GetMessageByTextId(behavior.nameId) : "";
     }
 
-    public void OnRefreshBossHp(float percent)
-    {
-        bossTween.Stop();
-        bossTween = hpFillImage.Node.Motion().FillTo(percent, BossFill);
-    }
+    public void OnRefreshBossHp(float percent) => bossTween = hpFillImage.Motion().InsteadOf(bossTween).FillTo(percent, BossFill);
 
     private void ShowBars(bool isBoss)
     {

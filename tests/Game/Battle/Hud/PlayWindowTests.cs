@@ -31,6 +31,31 @@ public sealed class PlayWindowTests : ScreenWorld
         Assert.Equal(0.6f, Hud.fillImage.fill, 0.001);
     }
 
+    /// <summary>So it is when all gems fly to him, and while many weapons strike a boss.</summary>
+    [Fact]
+    public void The_bars_follow_what_changes_in_every_frame()
+    {
+        var (share, levels) = (0f, 0);
+        Open();
+        Hud.Run(Storm());
+        Live(0.8f);
+        Assert.InRange(Hud.fillImage.fill, share - 0.2f, share);
+        Assert.InRange(Hud.hpFillImage.fill, 1 - share, 1.2f - share);
+        Assert.Equal(0, levels);
+        Live(0.6f);
+        Assert.Equal(1, levels);
+
+        IEnumerator<Wait> Storm()
+        {
+            for (; ; share += 0.02f)
+            {
+                Hud.FillInfoShow(share, _ => levels++);
+                Hud.OnRefreshBossHp(1 - share);
+                yield return Wait.Frame;
+            }
+        }
+    }
+
     [Fact]
     public void The_hero_levels_up_through_the_bar()
     {
