@@ -9,6 +9,9 @@ public sealed class GameManager
 
     public bool IsPlaying { get; set; }
 
+    /// <summary>Cards hold the clock, and a dialogue only the play flag.</summary>
+    public bool IsRunOn => IsPlaying && GameTime.Scale > 0;
+
     public void PauseGame() => IsPlaying = false;
 
     public void ContinueGame() => IsPlaying = true;

@@ -134,4 +134,40 @@ public sealed class WholeRunTests
         battle.Play(6.5f);
         Assert.Equal(0.3f, hero.GetHpPercent(), 0.01f);
     }
+
+    [Fact]
+    public void Who_needs_no_videos_has_one_item_after_the_other_but_none_while_he_lies_there()
+    {
+        using var battle = new BattleWorld(5, has: turn => turn.Of<Tovik.Server.Cards>().GiveOut(turn, turn.Tables._payConfig[MonthInfo.Royal], []));
+        var hero = BattleWorld.Hero;
+        battle.Play(1);
+        Fall(battle);
+        battle.Tap("meat");
+        Assert.Equal([false, false, false], BattleWorld.Run.GetInsidePropList);
+        hero.Revive(0.5f);
+        battle.Tap("meat");
+        battle.Tap("ice");
+        Assert.Equal(0.8f, hero.GetHpPercent(), 0.01f);
+        Assert.Equal([true, false, true], BattleWorld.Run.GetInsidePropList);
+    }
+
+    [Fact]
+    public void Who_falls_as_the_video_ends_has_his_item_once_he_stands_again()
+    {
+        using var battle = new BattleWorld(5);
+        battle.Play(1);
+        battle.Tap("meat");
+        battle.Until(() => VideoScreen.Playing == null);
+        Fall(battle);
+        BattleWorld.Hero.Revive(0.5f);
+        battle.Play(0.1f);
+        Assert.Equal(0.8f, BattleWorld.Hero.GetHpPercent(), 0.01f);
+    }
+
+    private static void Fall(BattleWorld battle)
+    {
+        BattleWorld.Hero.CutHp(100000, null, false);
+        battle.Play(0.2f);
+        BattleWorld.Hero.StopReviveChain();
+    }
 }

@@ -5,11 +5,8 @@ public sealed class UIInsidePropCtrl : Component
 {
     private const int Slots = 3;
     private const int FromChapter = 2;
-    private const float VideoOpens = 2;
 
     public List<InsidePropItem> propList = [];
-
-    private double waitUntil;
 
     protected override void OnEnable() => InitData();
 
@@ -33,23 +30,20 @@ public sealed class UIInsidePropCtrl : Component
 
     public void Btn_OnItemClick(int id)
     {
-        if (IsUsed(id) || RealTime.Now < waitUntil)
-            return;
-        waitUntil = RealTime.Now + VideoOpens;
-        WindowNodeControl.Instance?.ShowAd(AdLocation.InsideProp_1 + id, () => Take(id));
+        if (!GameInsideData.Instance.GetInsidePropList[id] && PlayWindow.IsFieldMoving)
+            WindowNodeControl.Instance?.ShowAd(AdLocation.InsideProp_1 + id, () => Run(Take(id)));
     }
 
-    private void Take(int id)
+    /// <summary>The fight goes on a moment before the video's answer: who falls in it has his item once he stands again.</summary>
+    private IEnumerator<Wait> Take(int id)
     {
-        if (IsUsed(id))
-            return;
+        while (Player.Instance.IsDie)
+            yield return Wait.Frame;
         var type = propList[id].type;
         PickupEffect.Do(type, type == Enums.PropType.Chicken ? 30 : 10);
         GameInsideData.Instance.UseInsidePropBuyId(id);
         propList[id].btn_go?.On = false;
     }
-
-    private static bool IsUsed(int id) => GameInsideData.Instance.GetInsidePropList[id];
 
     private static Picture? IconOf(Enums.PropType type)
     {

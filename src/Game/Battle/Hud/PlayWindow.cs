@@ -30,7 +30,7 @@ public sealed partial class PlayWindow : Component
     private bool isUpdateEatHintPos;
 
     /// <summary>Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.</summary>
-    private static bool IsFieldMoving => GameManager.Instance.IsPlaying && GameTime.Scale > 0 && !Player.Instance.IsDie;
+    public static bool IsFieldMoving => GameManager.Instance.IsRunOn && !Player.Instance.IsDie;
 
     public static PlayWindow? Instance
     {

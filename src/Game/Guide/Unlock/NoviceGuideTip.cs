@@ -23,9 +23,6 @@ public sealed class NoviceGuideTip : Component
 
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
 
-    /// <summary>Cards hold the clock, and a dialogue only the play flag.</summary>
-    private static bool IsRunOn => GameTime.Scale > 0 && GameManager.Instance.IsPlaying;
-
     private GuideInfo? Shown => guideList.Find(info => info.step == curStep);
 
     public void Btn_OnGuideCloseClick()
@@ -57,7 +54,7 @@ public sealed class NoviceGuideTip : Component
     // The arrows that the picture shows steer at once. Where the run stands still they choose, for instance among cards.
     protected override void OnFrame()
     {
-        if (curStep == Enums.GuideStep.FirstEnterGame && IsRunOn)
+        if (curStep == Enums.GuideStep.FirstEnterGame && GameManager.Instance.IsRunOn)
             World.Current.Keys.TakeStick();
     }
 
@@ -80,7 +77,7 @@ public sealed class NoviceGuideTip : Component
         for (var read = 0f; read < (hasSteered ? SteeringTime : LongestSteering);)
         {
             yield return Wait.Frame;
-            lesson.On = IsRunOn;
+            lesson.On = GameManager.Instance.IsRunOn;
             hasSteered |= Joystick.Instance!.direction != Vector2.Zero;
             if (RunGate.Instance is not { iris.On: true } && !UIDynamicEffectMgr.Instance.HasBanner)
                 read += GameTime.Delta;
