@@ -95,6 +95,9 @@ public sealed class AreaWeaponTests
         field.Live(0.9f);
         Assert.Equal(2, Proving.Field("FireBottle").Count);
         Assert.True(IsCrackling);
+        field.Dialog(1, () => Assert.False(IsCrackling));
+        field.Live(0.1f);
+        Assert.True(IsCrackling);
         field.Live(1.2f);
         Assert.Single(Proving.Field("FireBottle"));
         Assert.True(IsCrackling);

@@ -29,6 +29,12 @@ public sealed class Prop_Flames : AbstractBullet
         SoundManager.Instance.OnSoundRefreshAction -= RefreshVolume;
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        m_AudioSource?.mute = !GameManager.Instance.IsRunOn;
+    }
+
     protected override void OnStep()
     {
         if (!GameManager.Instance.IsPlaying)

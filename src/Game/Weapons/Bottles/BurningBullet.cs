@@ -7,13 +7,21 @@ public abstract class BurningBullet : AreaBullet
     public Node fireEffectGo = null!;
 
     private float m_KeepTime;
+    private bool isHeard;
 
     protected bool isBurn { get; private set; }
 
     protected override void OnDisable()
     {
-        GoOut();
+        isBurn = false;
+        Crackle(false);
         base.OnDisable();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        Crackle(isBurn && GameManager.Instance.IsRunOn);
     }
 
     /// <summary>It is thrown, and will burn for so many seconds.</summary>
@@ -27,24 +35,25 @@ public abstract class BurningBullet : AreaBullet
     {
         Show(burning: true);
         SoundSys.Instance?.PlaySoundByType(SoundType.Skill_BottleBoom);
-        SoundSys.Instance?.PlaySoundByType(SoundType.Skill_BurnKeep);
     }
 
     protected void BurnDown(float delta)
     {
         if (!isBurn || (m_KeepTime -= delta) > 0)
             return;
-        GoOut();
+        isBurn = false;
         GiveBack();
     }
 
     /// <summary>One sound crackles for all fires: it ends with the last of them.</summary>
-    private void GoOut()
+    private void Crackle(bool on)
     {
-        if (!isBurn)
+        if (on == isHeard)
             return;
-        isBurn = false;
-        if (!ShotsInFlight.Instance.Any<BurningBullet>(static b => b.isBurn))
+        isHeard = on;
+        if (on)
+            SoundSys.Instance?.PlaySoundByType(SoundType.Skill_BurnKeep);
+        else if (!ShotsInFlight.Instance.Any<BurningBullet>(static b => b.isHeard))
             SoundSys.Instance?.StopSoundByType(SoundType.Skill_BurnKeep);
     }
 

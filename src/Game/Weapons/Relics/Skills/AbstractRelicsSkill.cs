@@ -79,7 +79,7 @@ public abstract class AbstractRelicsSkill : Component
             Act();
         else if (m_Data.state == RSState.CD && isPlaying)
             Rest();
-        SetHumming(m_Data.state == RSState.Active && isPlaying);
+        SetHumming(m_Data.state == RSState.Active && GameManager.Instance.IsRunOn);
     }
 
     private void Act()
