@@ -70,17 +70,18 @@ public sealed class CardTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(WeaponSkillInfo.RedLevel, false)]
-    public void A_reroll_is_offered_until_nothing_but_the_heal_is_left(int levels, bool isOffered)
+    [InlineData(4, true)]
+    [InlineData(3, false)]
+    [InlineData(0, false)]
+    public void Rerolls_are_offered_while_other_cards_can_come(int risable, bool isOffered)
     {
         (PlayerDataMgr.Instance.curChapterId, PlayerDataMgr.Instance.insideVedioLayerId, GameInsideData.Instance.TovikAllowRandomTimes) = (30, 30, 2);
         int[] options = [18, 2, 3, 4, 5, 7, 101, 102, 103, 104, 105, 110];
-        foreach (var option in options)
-            for (var level = 0; level < levels; level++)
-                TovikOptionsMgr.Instance.ChooseTovikOption(option);
+        for (var i = 0; i < options.Length; i++)
+            for (var level = i < options.Length - risable ? WeaponSkillInfo.RedLevel : 1; level > 0; level--)
+                TovikOptionsMgr.Instance.ChooseTovikOption(options[i]);
         Player.Instance.LevelUpPlayerInfo(options.Length);
-        Assert.Equal((!isOffered, isOffered, isOffered), (dlg.itemList[0].type == OptionKind.Heal, dlg.refreshBtnGo.On, dlg.refreshBtnGo_Vedio.On));
+        Assert.Equal((risable == 0, isOffered, isOffered), (dlg.itemList[0].type == OptionKind.Heal, dlg.refreshBtnGo.On, dlg.refreshBtnGo_Vedio.On));
     }
 
     [Fact]

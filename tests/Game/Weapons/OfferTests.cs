@@ -89,6 +89,18 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(((450, 450), 2, false), (Diamonds, Options.GetSkillNumByType(Gun), GameManager.Instance.IsPlaying));
     }
 
+    /// <summary>However the game ends over the offer.</summary>
+    [Fact]
+    public void A_pick_is_kept_before_the_offer_to_raise_it_is_answered()
+    {
+        UIMgr.Instance.ShowDlg(UIDlgId.TovikOptions, 1);
+        Options.ChooseTovikOption(Rocket);
+        Cards.Btn_OnHideDlg(Rocket);
+        Assert.True(IsOffered);
+        Assert.Contains($"/{Rocket},1/", AppData.Instance.gameInsideData);
+        Assert.DoesNotContain("cards", AppData.Instance.gameInsideData);
+    }
+
     [Fact]
     public void A_video_gives_the_level_and_declining_gives_nothing()
     {

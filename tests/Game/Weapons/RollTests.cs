@@ -61,6 +61,12 @@ public sealed class RollTests
             Assert.Contains(2, offers);
             Assert.Contains(16, offers);
         }
+        Assert.True(TovikOptionsMgr.Instance.HasOthers);
+        // With a weapon of the hero's own no card is left to chance.
+        PlayerDataMgr.Instance.curHeroId = 404;
+        TovikOptionsMgr.Instance.AddNewTovikOptionsSkill(20);
+        TovikOptionsMgr.Instance.GenerateOptionInfo(1, 3);
+        Assert.False(TovikOptionsMgr.Instance.HasOthers);
     }
 
     [Fact]

@@ -106,11 +106,11 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
             return;
         }
         Record.ForgetCards();
+        Record.KeepRun();
         if (!CheckTovikGradeUp(type))
         {
             GameManager.Instance.SetTimeScale_Recover();
             GameManager.Instance.ContinueGame();
-            Record.KeepRun();
             Player.Instance.CelebrateOption(TovikOptionsMgr.Instance.IsInLastForm(type));
         }
         Vanish();
@@ -174,11 +174,10 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
 
     private void ShowRerolls()
     {
-        // The heal only comes when nothing else is left to deal.
-        var isLast = itemList[0].type == OptionKind.Heal;
+        var hasOthers = TovikOptionsMgr.Instance.HasOthers;
         freeTimesText.text = LanguageMgr.Format(RerollsLeft, Record.TovikAllowRandomTimes);
-        refreshBtnGo.On = !isLast && (Record.IsKeepRefreshTovik || Record.TovikAllowRandomTimes > 0);
-        refreshBtnGo_Vedio.On = freeBtnEnterGo.On = !isLast && vedioNum > 0 && isShowVedioLimit;
+        refreshBtnGo.On = hasOthers && (Record.IsKeepRefreshTovik || Record.TovikAllowRandomTimes > 0);
+        refreshBtnGo_Vedio.On = freeBtnEnterGo.On = hasOthers && vedioNum > 0 && isShowVedioLimit;
     }
 
     /// <summary>The first cards of some stages teach: only the weapon that the story is about can be picked.</summary>

@@ -9,10 +9,14 @@ public sealed partial class TovikOptionsMgr
     private const int LightningChance = 80;
     private const int LightningBelow = 5;
 
+    /// <summary>Another deal could bring other cards than the last one.</summary>
+    public bool HasOthers { get; private set; }
+
     /// <summary>The cards of one level-up: those that were kept, as long as they can be dealt. The later it comes, the fewer weapons are among them.</summary>
     public List<TovikOptionStr> GenerateOptionInfo(int times, int num, List<int>? kept = null)
     {
         var candidates = Candidates();
+        HasOthers = candidates.Count > num;
         var offers = kept is { Count: > 0 } && kept.TrueForAll(candidates.Contains) ? kept : Roll(candidates, times, num);
         if (times <= 1 && GameInsideData.Instance.GetCurStageType == Enums.StageType.Normal)
             ReviseTovikList(offers);
@@ -116,5 +120,6 @@ public sealed partial class TovikOptionsMgr
         foreach (var id in forced)
             if (!offers.Contains(id) && offers.FindIndex(offer => !forced.Contains(offer)) is >= 0 and var place)
                 offers[place] = id;
+        HasOthers &= !offers.TrueForAll(forced.Contains);
     }
 }
