@@ -50,6 +50,18 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
+    public void One_that_goes_on_giving_itself_back_can_be_taken_again()
+    {
+        var copy = PoolManager.Instance.GetObject(shot);
+        for (var times = 0; times < 10 && copy.Active; times++)
+        {
+            PoolManager.Instance.RecycleObject(copy);
+            Live(0.05f);
+        }
+        Assert.Same(copy, PoolManager.Instance.GetObject(shot));
+    }
+
+    [Fact]
     public void A_reset_destroys_every_copy()
     {
         var copy = PoolManager.Instance.GetObject(shot);

@@ -37,8 +37,9 @@ public sealed class PoolSpawn : Component
     {
         World.Current.Motions.StopAll(node);
         node.Position = Parking;
-        if (node.Active)
-            resting.Enqueue((node, restUntil[node] = World.Current.Clock.RealNow + Rest));
+        // One that is given back in every frame rests no longer than others.
+        if (node.Active && restUntil.TryAdd(node, World.Current.Clock.RealNow + Rest))
+            resting.Enqueue((node, restUntil[node]));
     }
 
     internal void Clear()

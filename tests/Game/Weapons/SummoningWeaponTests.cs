@@ -69,5 +69,8 @@ public sealed class SummoningWeaponTests
         Assert.Equal(3, quarters.Distinct().Count());
         field.Live(3);
         Assert.True(Proving.Loss(enemy) >= 90 * 2);
+        // Whoever has left is free for the next one.
+        field.Live(30);
+        Assert.InRange(World.Current.Scene.Roots.Count(n => n.Name == "Tentacle"), 3, 6);
     }
 }
