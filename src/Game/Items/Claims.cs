@@ -109,8 +109,9 @@ public static class Claims
         }
     }
 
-    /// <summary>He is in a run or on the way there, and not with the merchant: whatever comes now waits until he is home.</summary>
-    public static bool AreKept => WindowNodeControl.Instance != null && !WindowNodeControl.IsAtHome && (GameManager.Instance.IsPlaying || !UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop));
+    /// <summary>He is in a run or on his way, and neither with the merchant nor at the chests of a challenge: whatever comes now waits until he is home.</summary>
+    public static bool AreKept => WindowNodeControl.Instance != null && !WindowNodeControl.IsAtHome && (GameManager.Instance.IsPlaying
+        || RunGate.Instance is { IsBusy: true } || !(UIMgr.Instance.IsShowByDlg(UIDlgId.SecretShop) || UIMgr.Instance.IsShowByDlg(UIDlgId.ChallengeResult)));
 
     /// <summary>Shows a reward that is booked already. A scene that ends shows no more.</summary>
     public static void Celebrate(List<PropItem> won)

@@ -54,6 +54,30 @@ public sealed class ChallengeTests
         Assert.Equal(((paid, paid), "Main(Level)--ShowAward"), (Held(Gold), UI.ReturnWindowsShowInfo()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Its_chest_opens_on_the_result_or_at_home_if_he_has_left_by_then(bool leaves)
+    {
+        using var game = GameWorld.Menu(7);
+        game.OpenMode("challengeCard");
+        game.Through("fight");
+        game.Until(() => GameTime.Scale > 0 && !UI.IsHaveDlgOrTip());
+        EnemySpawnerMgr.Instance.FastPass();
+        game.Live(4);
+        var line = new FlakyLine();
+        if (leaves)
+            line.HoldAll(game);
+        game.Tap(UI.Node.Find<ChallengeResultDlg>()!.chests.boxList[0].Node);
+        if (leaves)
+        {
+            game.Tap("return");
+            line.Release();
+        }
+        game.Until(() => UI.IsShowByTip(UITipId.Award));
+        Assert.Equal(!leaves, UI.IsShowByDlg(UIDlgId.ChallengeResult));
+    }
+
     [Fact]
     public void The_list_begins_at_the_first_that_is_not_won_and_stays_where_he_fights()
     {
