@@ -22,6 +22,7 @@ public sealed class ReviveTests : IDisposable
         Hero.NormalRevive(50);
 
         Assert.Equal((500f, false, true), (Hero.m_Struct.curHp, Hero.IsDie, Hero.IsNormalRevive()));
+        Assert.Single(World.Current.Mixer.Channels, channel => channel is { Playing: true, clip.Name: "Revived" });
         battle.Play(1.5f);
         Assert.True(BattleWorld.Run.KillEnemyNumber >= before + living);
         Hero.CutHp(100, null, false);

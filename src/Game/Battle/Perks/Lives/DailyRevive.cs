@@ -8,7 +8,6 @@ internal sealed class DailyRevive(int chance) : Perk
         if (!Rolls(chance))
             return false;
         Hero.Revive(0.5f);
-        Sound(Looks.revived);
         return true;
     }
 }

@@ -18,7 +18,6 @@ internal sealed class GearRevive : Perk
             return false;
         Hero.reviveNum++;
         Hero.Revive(share);
-        Sound(Looks.revived);
         Stats.powerUp_ShieldShow = power;
         shield?.Open();
         return true;

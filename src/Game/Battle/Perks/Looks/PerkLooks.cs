@@ -42,7 +42,6 @@ public sealed class PerkLooks : Component
     public Clip hpShieldUp = null!;
     public Clip hpShieldDown = null!;
     public Clip staffRises = null!;
-    public Clip revived = null!;
 
     private double nextSpark;
     private double nextHealing;

@@ -9,7 +9,6 @@ internal sealed class PetRevive(int kind, int chance) : Perk
             return false;
         Hero.petSkillReviveNum++;
         Hero.Revive(0.5f);
-        Sound(Looks.revived);
         return true;
     }
 }
