@@ -35,11 +35,11 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Where a point of the world is seen; z is its distance, below 0 behind the eye.</summary>
+    /// <summary>Where a point of the world is seen; z is its distance, below 0 behind the eye: then it tells on which side it lies.</summary>
     public Vector3 ToViewport(Vector3 point)
     {
         var clip = Vector4.Transform(new Vector4(point, 1), View * Projection);
-        var w = MathF.Abs(clip.W) < 1e-6f ? 1e-6f : clip.W;
+        var w = MathF.Max(MathF.Abs(clip.W), 1e-6f);
         return new(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, clip.W);
     }
 

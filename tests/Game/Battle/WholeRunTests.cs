@@ -164,6 +164,25 @@ public sealed class WholeRunTests
         Assert.Equal(0.8f, BattleWorld.Hero.GetHpPercent(), 0.01f);
     }
 
+    [Theory]
+    [InlineData(5, 90)]
+    [InlineData(-80, 30)]
+    [InlineData(15, -60)]
+    [InlineData(-30, -400)]
+    public void A_chest_out_of_view_has_a_sign_on_its_side_that_nothing_covers(float x, float z)
+    {
+        using var battle = new BattleWorld(5);
+        battle.Play(1);
+        var from = BattleWorld.Hero.Node.Position;
+        EnemyDropSpawner.Instance.SpawnerDrop_Item(209, from + new Vector3(60, 0, 0));
+        battle.Play(0.4f);
+        EnemyDropSpawner.Instance.propList[^1].Position = from + new Vector3(x, 0, z);
+        battle.Play(0.1f);
+        var sign = UIDynamicEffectMgr.Instance.Node.Find<UIBoxHint>()!.Node.Area!.Offset;
+        Assert.Equal((MathF.Sign(x), MathF.Sign(z)), (MathF.Sign(sign.X), MathF.Sign(sign.Y)));
+        Assert.InRange(sign.Y, Hud.OpenField.Low + 70, Hud.OpenField.High - 70);
+    }
+
     private static void Fall(BattleWorld battle)
     {
         BattleWorld.Hero.CutHp(100000, null, false);

@@ -98,8 +98,10 @@ public sealed class PropTrigger : Drop
             hintBox?.Node.On = false;
             return;
         }
-        var edge = World.Current.Display.Canvas / 2 - new Vector2(ArrowMargin);
-        var at = Vector2.Clamp(UIDynamicEffectMgr.Instance.WorldToScreen(Node), -edge, edge);
+        var half = World.Current.Display.Canvas / 2;
+        var (low, high) = PlayWindow.Instance?.OpenField ?? (-half.Y, half.Y);
+        var at = Vector2.Clamp(UIDynamicEffectMgr.Instance.WorldToScreen(Node),
+            new Vector2(-half.X, low) + new Vector2(ArrowMargin), new Vector2(half.X, high) - new Vector2(ArrowMargin));
         var angles = new Vector3(0, Turn.Angle(Vector3.UnitZ, Node.Position - Hero), 0);
         if (hintBox == null)
             hintBox = UIDynamicEffectMgr.Instance.CreateBoxHint(at, angles);

@@ -4,7 +4,7 @@ namespace Tovik.Game;
 public sealed partial class PlayWindow
 {
     private const int ProgressText = 1022018;
-    private const float BoxLeap = -190;
+    private const float BoxLeap = -370;
 
     public Text m_TimerText = null!;
     public Text percentText = null!;

@@ -6,7 +6,9 @@ public sealed partial class PlayWindow : Component
     private const string Down = "PlayWindowTopMoveDown_R";
     private const string Up = "PlayWindowTopMoveUp_R";
 
+    /// <summary>The bars and counters above the field, and the buttons below it.</summary>
     public Animator playAni = null!;
+    public Node buttonsGo = null!;
     public Text goldText = null!;
     public Text enemyNumberText = null!;
 
@@ -31,6 +33,10 @@ public sealed partial class PlayWindow : Component
 
     /// <summary>Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.</summary>
     public static bool IsFieldMoving => GameManager.Instance.IsRunOn && !Player.Instance.IsDie;
+
+    /// <summary>Between which heights nothing lies over the field.</summary>
+    public (float Low, float High) OpenField =>
+        (buttonsGo.Area!.Place.Y + buttonsGo.Area.High.Y, playAni.Node.Area!.Place.Y + playAni.Node.Area.Low.Y);
 
     public static PlayWindow? Instance
     {
