@@ -10,6 +10,9 @@ public sealed class ScrollView : Widget, IDrag
     private const float WheelStep = 160;
     private const float Margin = 40;
 
+    /// <summary>A list that rolls faster shows nothing for long enough to be aimed at.</summary>
+    private const float Fast = 200;
+
     /// <summary>What is moved; its first child when nothing else is said.</summary>
     public Node? content;
 
@@ -36,6 +39,9 @@ public sealed class ScrollView : Widget, IDrag
     private float notch;
     private bool held;
 
+    /// <summary>The last moment of real time at which it rolled that fast.</summary>
+    private double rolled = double.MinValue;
+
     public ScrollView() => touch = true;
 
     /// <summary>The content moved, by finger, wheel or code.</summary>
@@ -57,7 +63,7 @@ public sealed class ScrollView : Widget, IDrag
         get => Range > 0 ? Math.Clamp(at / Range, 0, 1) : 0;
         set
         {
-            (speed, goal) = (0, float.NaN);
+            (speed, goal, rolled) = (0, float.NaN, double.MinValue);
             MoveTo(Range * Math.Clamp(value, 0, 1));
         }
     }
@@ -100,6 +106,15 @@ public sealed class ScrollView : Widget, IDrag
         base.OnDisable();
         Area.Of(Node).Clips = false;
         (held, speed) = (false, 0);
+    }
+
+    /// <summary>Whether a list around something rolls, or did until just now: a finger that comes down there only stops it.</summary>
+    internal static bool IsRolling(Node? node)
+    {
+        for (var list = node?.Up<ScrollView>(); list != null; list = list.Node.Parent?.Up<ScrollView>())
+            if (RealTime.Now < list.rolled + SecondPress.Glance)
+                return true;
+        return false;
     }
 
     /// <summary>Glides to a page.</summary>
@@ -198,6 +213,7 @@ public sealed class ScrollView : Widget, IDrag
         var inside = Math.Clamp(at, 0, Range);
         if (!float.IsNaN(goal))
         {
+            speed = 0;
             var next = float.Lerp(at, goal, near);
             var there = MathF.Abs(next - goal) < 0.5f;
             MoveTo(there ? goal : next);
@@ -212,6 +228,8 @@ public sealed class ScrollView : Widget, IDrag
         }
         else if (speed != 0)
         {
+            if (MathF.Abs(speed) > Fast)
+                rolled = RealTime.Now;
             MoveTo(at + speed * time);
             speed *= MathF.Exp(-2.5f * time);
             if (MathF.Abs(speed) < 20)

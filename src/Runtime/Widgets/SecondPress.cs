@@ -10,7 +10,7 @@ namespace Tovik.Runtime.Widgets;
 /// </summary>
 internal sealed class SecondPress
 {
-    private const float Glance = 0.4f;
+    internal const float Glance = 0.4f;
 
     /// <summary>So long after a press the next ones can still belong to it.</summary>
     private const float Fresh = 1.2f;
@@ -52,7 +52,7 @@ internal sealed class SecondPress
     public bool Press(Node? top, Vector2 point, bool byKey)
     {
         var node = Pointer.Around<IClick>(top) ?? top;
-        if (!byKey && IsFresh && Vector2.Distance(point, place) <= Near && !Takes(node))
+        if (!byKey && (ScrollView.IsRolling(top) || IsFresh && Vector2.Distance(point, place) <= Near && !Takes(node)))
             return false;
         (pressed, since, place, page, seenFrom) = (node, RealTime.Now, point, node, 0);
         if (node == null || node.Get<Zone>() is { sheer: true })

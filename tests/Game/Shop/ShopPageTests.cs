@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -28,6 +29,31 @@ public sealed class ShopPageTests
                 foreach (var y in (ReadOnlySpan<float>)[half.Y - 10, half.Y - 80, half.Y - 160, half.Y - 240, 200 - half.Y, 10 - half.Y])
                     Assert.Null(game.World.Pointer.Top(new(x, y))?.Node.Up<ScrollView>());
         }
+    }
+
+    [Fact]
+    public void Whoever_stops_the_rolling_shop_opens_no_chest_that_passes_under_his_finger()
+    {
+        using var game = Open(5, (1, 1000));
+        var (scroll, button) = (Page.Find("scroll")!.Get<ScrollView>()!, Chest(BoxInfo.S).oneButton.Node);
+        ScrollTo(game, button);
+        scroll.Value -= 1400 / scroll.Range;
+        var at = new Vector2(button.Area!.Middle.X, 0);
+        game.World.Input.Press(at - new Vector2(0, 300));
+        for (var way = 240; way >= 0; way -= 60)
+        {
+            game.Live(GameWorld.Frame);
+            game.World.Input.Move(at - new Vector2(0, way));
+        }
+        game.World.Input.Release();
+        game.Live(GameWorld.Frame);
+        game.Until(() => game.World.Pointer.Top(at)?.Node.Up<Button>()?.Node == button, 1);
+        game.Tap(at);
+        game.Live(1);
+        Assert.Equal((1100, false), (Held(1), UI.IsHaveDlgOrTip()));
+        game.Tap(at);
+        game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
+        Assert.Equal(800, Held(1));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Tovik.Runtime.Device;
+
 namespace Tovik.Tests.Runtime.Widgets;
 
 public sealed class PointerTests : IDisposable
@@ -101,6 +103,47 @@ public sealed class PointerTests : IDisposable
             button.Clicked += () => button.Node.On = false;
             return button;
         }
+    }
+
+    /// <summary>Also one that has just come to its end, and one that is pressed a second time in one breath.</summary>
+    [Theory]
+    [InlineData(9000)]
+    [InlineData(1100)]
+    public void A_press_that_stops_a_rolling_list_buys_nothing_there_but_Enter_does(float length)
+    {
+        var list = Roll(length);
+        world.Tap(0, 0);
+        var place = list.Value;
+        world.Tap(0, 0);
+        Assert.Empty(said);
+        Wait();
+        Assert.Equal(place, list.Value, 0.02f);
+        world.Tap(0, 0);
+        Assert.Equal(["price"], said);
+
+        list.Node.On = false;
+        Roll(length);
+        for (var times = 0; times < 2; times++)
+        {
+            world.World.Input.Stick = new(0, -1);
+            world.Tick();
+            world.World.Input.Stick = default;
+            world.Tick();
+        }
+        world.World.Input.Command = Command.Confirm;
+        world.Tick(3);
+        Assert.Equal(2, said.Count);
+    }
+
+    [Fact]
+    public void A_rolling_list_stays_where_the_wheel_then_leads_it()
+    {
+        var list = Roll(9000);
+        world.World.Input.Wheel = 1;
+        world.Tick(60);
+        var place = list.Value;
+        Wait();
+        Assert.Equal(place, list.Value);
     }
 
     [Fact]
@@ -271,6 +314,22 @@ public sealed class PointerTests : IDisposable
 
     /// <summary>Until what has come could be seen.</summary>
     private void Wait() => world.Tick(25);
+
+    /// <summary>A list of prices that was pushed and let go.</summary>
+    private ScrollView Roll(float length)
+    {
+        var list = world.Put<ScrollView>("list", 0, 0, 400, 600);
+        list.content = world.Put<Image>("content", 0, 0, 400, length, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        for (var y = length / 2 - 150; y > -length / 2; y -= 300)
+            Listen("price", 0, y, list.content).Node.Area!.Size = new(400, 300);
+        world.Press(0, -200);
+        for (var y = -200; y < 200; y += 40)
+            world.Move(0, y);
+        world.Release();
+        world.Tick(10);
+        return list;
+    }
 
     private Button Listen(string name, float x, float y, Node? parent = null)
     {
