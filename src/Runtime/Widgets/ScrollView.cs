@@ -72,7 +72,7 @@ public sealed class ScrollView : Widget, IDrag
     public int Page { get; private set; }
 
     /// <summary>How much longer the content is than the window.</summary>
-    public float Range => content?.Area is { } area ? Math.Max(0, Along(area.Extent) - Length) : 0;
+    public float Range => content?.Area is { } area ? Math.Max(0, Along(area.Extent * new Vector2(content.Scale.X, content.Scale.Y)) - Length) : 0;
 
     private float Length => Along(Area.Of(Node).Extent);
 

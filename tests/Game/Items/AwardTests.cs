@@ -32,8 +32,15 @@ public sealed class AwardTests : ScreenWorld
     }
 
     [Fact]
-    public void The_band_grows_with_its_lines()
+    public void The_band_grows_with_its_lines_and_moves_only_where_it_is_too_short_for_them()
     {
+        foreach (var (won, left) in (ReadOnlySpan<(int, float)>)[(3, 0), (8, 0), (15, 0), (18, 117.5f)])
+        {
+            Award(Items([.. Enumerable.Repeat((2, 1), won)]));
+            Live(3);
+            Assert.Equal(left, tip.m_Scroll.Range, 0.01f);
+            tip.Btn_OnCloseClick();
+        }
         Award(Items([.. Enumerable.Repeat((2, 1), 12)]));
         Live(0.5f);
         Assert.Equal(180, tip.m_Scroll.Node.Area!.Size.Y);
