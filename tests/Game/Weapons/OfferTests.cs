@@ -1,3 +1,5 @@
+using System.Numerics;
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Battle;
@@ -111,6 +113,34 @@ public sealed class OfferTests : IDisposable
         battle.Tap("videoButton");
         battle.Until(() => !IsOffered);
         Assert.Equal(((500, 500), 2, true, 1), (Diamonds, Options.GetSkillNumByType(Gun), GameManager.Instance.IsPlaying, GameTime.Scale));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    public void Whoever_runs_on_with_keys_after_his_pick_declines_with_the_next_Enter(float after)
+    {
+        BattleWorld.Run.KeepCards([Gun, Rocket, Thunder]);
+        BattleWorld.Hero.LevelUpPlayerInfo(1);
+        battle.World.Input.Stick = Vector2.UnitY;
+        battle.Play(1);
+        battle.World.Input.Stick = default;
+        battle.Play(0.5f);
+        Enter();
+        battle.Play(after);
+        battle.World.Input.Stick = Vector2.UnitY;
+        battle.Play(1.5f);
+        Assert.Equal((true, "declineButton"), (IsOffered, battle.World.Keys.Highlighted?.Name));
+        Enter();
+        battle.Play(0.5f);
+        Assert.Equal(((500, 500), 1, true), (Diamonds, Options.GetSkillNumByType(Gun), GameManager.Instance.IsPlaying));
+
+        void Enter()
+        {
+            battle.World.Input.Command = Command.Confirm;
+            battle.Play(2 * GameWorld.Frame);
+        }
     }
 
     [Theory]

@@ -329,6 +329,25 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void An_arrow_that_is_held_when_a_page_comes_chooses_nothing_there_before_it_is_let_go()
+    {
+        var open = Put("open", 0, -300);
+        var page = ui.Put<Image>("page", 0, 0, 1080, 1920).Node;
+        page.On = false;
+        Put("buy", 0, 300, page);
+        Put("decline", 0, 0, page).Node.Area!.Size = new(300, 100);
+        open.Clicked += () => page.On = true;
+        Push(0, 1);
+        ui.World.Input.Stick = new(0, 1);
+        Order(Command.Confirm);
+        ui.Tick(60);
+        Assert.Equal("decline", Highlighted);
+        Push(0, 0);
+        Push(0, 1);
+        Assert.Equal("buy", Highlighted);
+    }
+
+    [Fact]
     public void Who_was_steering_with_short_pushes_moves_nothing_before_he_can_see_the_highlight()
     {
         Put("continue", 0, 300);

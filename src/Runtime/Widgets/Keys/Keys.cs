@@ -22,7 +22,7 @@ public sealed class Keys
     /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
     private bool wasShown;
 
-    /// <summary>The stick was pushed for somebody else, and counts again once it has been let go and a highlight is seen.</summary>
+    /// <summary>The stick was pushed for somebody else, or before its page took presses, and counts again once it has been let go and a highlight is seen.</summary>
     private bool stale;
 
     internal Keys() => whereabouts = new(targets);
@@ -65,8 +65,6 @@ public sealed class Keys
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale |= input.Stick != Vector2.Zero && (steering || typing);
-        if (stale || Pointer.IsDeaf(Highlighted))
-            way = Vector2.Zero;
         var command = typing ? Command.None : input.Command;
         var isFirst = !inUse;
         inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
@@ -81,6 +79,9 @@ public sealed class Keys
         }
         targets.Gather(Highlighted);
         var target = Finger.IsTapping || steering && isKept ? targets.Of(Highlighted) : steering ? null : whereabouts.Current(Highlighted);
+        stale |= input.Stick != Vector2.Zero && Pointer.IsDeaf(target?.Node);
+        if (stale)
+            way = Vector2.Zero;
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
@@ -95,8 +96,8 @@ public sealed class Keys
         else if (command != Command.Confirm || Finger.Second.Takes(target?.Node))
             target = Follow(command, way, target);
         // It is framed as soon as keys mean it, so nothing that the highlight only passes on its way.
-        var isSeen = Finger.Second.Sees(target?.Node) && !Pointer.IsDeaf(target?.Node);
-        Show(target, isSeen);
+        var isSeen = Finger.Second.Sees(target?.Node);
+        Show(target, isSeen && !Pointer.IsDeaf(target?.Node));
         stale &= !isSeen || target == null || input.Stick != Vector2.Zero;
     }
 
@@ -171,6 +172,8 @@ public sealed class Keys
     private void Tap(Target target)
     {
         whereabouts.Know(Highlighted);
+        // An arrow that is held meanwhile chooses nothing on the page that comes.
+        stale |= World.Current.Input.Stick != Vector2.Zero;
         // Back means to where he was when the way back came, and at home he begins anew.
         if (Bearings.LeadsBack(target) > 1)
             whereabouts.GoBack(target.Node.Get<Button>()!.Since);
