@@ -82,7 +82,11 @@ public sealed class InputField : Component, IClick
         {
             if (letter.Value is '\n' or '\r')
             {
+                // Before the first letter it is meant to begin the line.
+                if (value == "")
+                    continue;
                 Writing = false;
+                World.Current.Keys.LeadOn(Node);
                 return;
             }
             Value = letter.Value == '\b' ? Shorter() : letter.Value < ' ' ? value : value + letter;

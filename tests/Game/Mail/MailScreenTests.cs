@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -78,5 +79,33 @@ public sealed class MailScreenTests
         Assert.Equal(2, SampleAccount.Look(turn => turn.Ledger.Held(3)));
         Assert.Contains("That code doesn't work or was used", game.Words);
         Assert.True(UIMgr.Instance.IsShowByTip(UITipId.RedeemCode));
+    }
+
+    /// <summary>He clicks into the line or begins with Enter, and some of its letters steer elsewhere.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_code_is_written_and_redeemed_with_Enter(bool clicks)
+    {
+        using var game = GameWorld.Menu(3);
+        UIMgr.Instance.ShowTip(UITipId.RedeemCode);
+        game.Live(0.6f);
+        if (clicks)
+            game.Tap("registField");
+        else
+            Type("\n", Command.Confirm);
+        game.World.Input.Stick = new(0, -1);
+        Type("s");
+        game.World.Input.Stick = default;
+        Type("\btovik");
+        for (var times = 0; times < 2; times++)
+            Type("\n", Command.Confirm);
+        game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.Award), 1);
+
+        void Type(string letters, Command command = Command.None)
+        {
+            (game.World.Input.Typed, game.World.Input.Command) = (letters, command);
+            game.Live(0.5f);
+        }
     }
 }

@@ -49,7 +49,7 @@ public sealed class KeyWalkTests : GameWorld
         sample.Open();
         Live(sample.After);
         // Whoever is typing ends that first.
-        World.Input.Typed = "\n";
+        World.Input.Typed = "A\n";
         Push(Ways[0]);
         var steps = 0;
         // What has come meanwhile is looked for once more.

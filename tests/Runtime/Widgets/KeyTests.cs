@@ -303,7 +303,12 @@ public sealed class KeyTests : IDisposable
         Put("pay", 0, 0);
         Push(0, -1);
         Order(Command.Confirm);
+        // Whoever has written nothing yet only wants to begin.
+        ui.World.Input.Typed = "\n";
+        Order(Command.Confirm);
         Assert.True(field.Writing);
+        ui.World.Input.Typed = "A";
+        ui.Tick();
         for (var times = 0; times < 2; times++)
         {
             ui.World.Input.Typed = "\n";

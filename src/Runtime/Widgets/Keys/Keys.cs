@@ -19,6 +19,9 @@ public sealed class Keys
     private bool stickTaken;
     private bool allTaken;
 
+    /// <summary>The line that Enter has ended in the last frame.</summary>
+    private Node? ended;
+
     /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
     private bool wasShown;
 
@@ -47,6 +50,9 @@ public sealed class Keys
     /// <summary>Said in every frame by whoever is typed into.</summary>
     public void TakeAll() => allTaken = true;
 
+    /// <summary>Said by a line that Enter has ended: whoever has written it goes on with keys, to what takes it.</summary>
+    public void LeadOn(Node line) => (ended, inUse) = (line, true);
+
     /// <summary>Takes the highlight there, if keys are in use: for a bubble, beside which all else can still be pressed.</summary>
     public bool LeadTo(Node button)
     {
@@ -60,14 +66,15 @@ public sealed class Keys
 
     internal void Frame(Input input)
     {
-        var (steering, typing) = (stickTaken, allTaken);
+        var (steering, typing, written) = (stickTaken, allTaken, ended);
         stickTaken = allTaken = Moves = false;
+        ended = null;
         var way = stepper.Next(input.Stick);
         Step = stepper.Repeats ? Vector2.Zero : way;
         stale |= input.Stick != Vector2.Zero && (steering || typing);
         var command = typing ? Command.None : input.Command;
         var isFirst = !inUse;
-        inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero);
+        inUse = !input.Pressed && (inUse || command != Command.None || input.Stick != Vector2.Zero && !typing);
         if (!inUse)
             Forget();
         // Who steers sees a highlight only where he has led it.
@@ -86,7 +93,7 @@ public sealed class Keys
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
         // What takes a line stands below it.
-        if (target is { } line && input.Typed.Contains('\n') && line.Node.Get<InputField>() is { Writing: true })
+        if (written != null && targets.Of(written) is { } line)
             target = Move(line, -Vector2.UnitY);
         // The first key asks for the highlight that it brings up.
         if (target?.Node != Highlighted && !isFirst)
