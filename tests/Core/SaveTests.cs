@@ -9,7 +9,12 @@ public sealed class SaveTests : IDisposable
     private FileStorage storage;
     private World world;
 
-    public SaveTests() => Restart();
+    public SaveTests()
+    {
+        // As the program does before it looks there.
+        FolderLock.Take(folder)!.Dispose();
+        Restart();
+    }
 
     public void Dispose()
     {

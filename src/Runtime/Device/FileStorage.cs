@@ -18,7 +18,7 @@ public sealed class FileStorage : Storage, IDisposable
     public FileStorage(string folder)
     {
         this.folder = folder;
-        if (Directory.Exists(folder))
+        if (IsThere)
             Read();
     }
 
@@ -26,11 +26,14 @@ public sealed class FileStorage : Storage, IDisposable
 
     public override string? Folder => folder;
 
+    /// <summary>Whoever may write into a folder has left his lock there. An empty one waits for its drive.</summary>
+    private bool IsThere => Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any();
+
     public override bool Failing => writer is not { Failing: false };
 
     public override bool Reopen()
     {
-        if (writer != null || (held = FolderLock.Take(folder)) == null || !Directory.Exists(folder))
+        if (writer != null || (held = FolderLock.Take(folder)) == null || !IsThere)
             return false;
         base.Clear();
         Read();

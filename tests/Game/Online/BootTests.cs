@@ -32,8 +32,11 @@ public sealed class BootTests : IDisposable
             Assert.Equal((role, 4, 2), (PlayerDataMgr.Instance.roleId, PlayerDataMgr.Instance.selectChapterId, AppData.Instance.enterGameTimes));
     }
 
-    [Fact]
-    public void A_save_on_a_drive_that_was_plugged_in_late_is_read_before_anything_is_written_there()
+    /// <summary>Without the drive, the folder in which it will lie is empty.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_save_on_a_drive_that_was_plugged_in_late_is_read_before_anything_is_written_there(bool hasItsPlace)
     {
         var drive = Directory.CreateTempSubdirectory("drive-").FullName;
         var (home, away) = (Path.Combine(drive, "home"), Path.Combine(drive, "away"));
@@ -43,7 +46,11 @@ public sealed class BootTests : IDisposable
             LanguageMgr.Instance.Pick(Enums.LanguageType.Korean);
         });
         Directory.Move(home, away);
+        if (hasItsPlace)
+            Directory.CreateDirectory(home);
         var late = new FileStorage(home);
+        if (hasItsPlace)
+            Directory.Delete(home);
         Directory.Move(away, home);
         Play(late, () => Assert.Equal((9, 2, Enums.LanguageType.Korean), (AppData.Instance.videoNumber, AppData.Instance.enterGameTimes, LanguageMgr.Instance.languageId)));
         Assert.Contains("\"videoNumber\":9", File.ReadAllText(Path.Combine(home, "AppData.txt")));
