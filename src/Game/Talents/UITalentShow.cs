@@ -84,7 +84,7 @@ public sealed class UITalentShow : ClosesOutside
     {
         base.OnDisable();
         if (World.Current.Keys.Highlighted == learn && shown != null)
-            World.Current.Keys.LeadTo(shown.Node);
+            World.Current.Keys.LeadTo(shown.loadImage.Node);
     }
 
     // While the guide points at the button, a tap beside it must not take it away.

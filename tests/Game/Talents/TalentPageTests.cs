@@ -31,6 +31,26 @@ public sealed class TalentPageTests
         Assert.True(IsOnTalent());
     }
 
+    [Theory]
+    [InlineData(1001)]
+    [InlineData(1002)]
+    [InlineData(1004)]
+    [InlineData(1005)]
+    public void Whoever_only_looks_at_a_talent_comes_back_to_it(int talent)
+    {
+        using var game = Open(level: 3, gold: 500, points: 0);
+        game.World.Input.Command = Command.Next;
+        game.Live(0.1f);
+        game.World.Keys.LeadTo(Button(talent).loadImage.Node);
+        game.Live(0.5f);
+        foreach (var command in (Command[])[Command.Confirm, Command.Back])
+        {
+            game.World.Input.Command = command;
+            game.Live(0.6f);
+        }
+        Assert.Equal(Button(talent).loadImage.Node, game.World.Keys.Highlighted);
+    }
+
     [Fact]
     public void Talents_are_learned_in_turn_and_their_red_point_moves_on()
     {
