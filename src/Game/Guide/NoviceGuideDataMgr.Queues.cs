@@ -55,7 +55,10 @@ public sealed partial class NoviceGuideDataMgr
     public void Skip(GuideStepEnum step)
     {
         AddGuideStep(LastOf(step));
-        if (m_ForceGuideQueue.TryPeek(out var next) && next == GuideStepEnum.PlayGame_GameBtn)
+        // The chest that he skips would have brought something to put on. That lesson comes once he has it.
+        if (IsNext(GuideStepEnum.Equipment_ButtonClick) && EquipmentDataMgr.Instance.Pieces.Count == 0)
+            m_ForceGuideQueue.Dequeue();
+        if (IsNext(GuideStepEnum.PlayGame_GameBtn))
             Skip(ForceGuideDequeue());
     }
 
@@ -87,6 +90,8 @@ public sealed partial class NoviceGuideDataMgr
 
     /// <summary>Who has left his first run before he met a weapon has nothing to claim there.</summary>
     public bool LeadsToCollection => IsFullGuideStep(GuideStepEnum.Other_SkillRewardGet) && PlayerDataMgr.Instance.IsCheckSkillCollectRedPoint();
+
+    private bool IsNext(GuideStepEnum step) => m_ForceGuideQueue.TryPeek(out var next) && next == step;
 
     private void QueueFirstSteps()
     {

@@ -157,14 +157,18 @@ public sealed class ForcedStepTests : MenuTest
         Assert.DoesNotContain(GuideStepEnum.Talent, Guide.m_ForceGuideQueue);
     }
 
-    [Fact]
-    public void Who_skips_the_last_lesson_is_not_led_back_to_START()
+    /// <summary>Who skips the shop's chest has nothing to put on yet, and no lesson in it.</summary>
+    [Theory]
+    [InlineData("888012,", true, GuideStepEnum.Equipment_ButtonClick)]
+    [InlineData("", false, GuideStepEnum.Shop_ButtonClick)]
+    public void Who_skips_the_last_lesson_is_not_led_back_to_START(string done, bool hasGear, GuideStepEnum last)
     {
         const int gun = 1010101;
-        using var game = Menu(2, "777001,777002,777004,888005,889002,888012,");
-        SampleAccount.Give((gun, 1));
+        using var game = Menu(2, $"777001,777002,777004,888005,889002,{done}");
+        if (hasGear)
+            SampleAccount.Give((gun, 1));
         Control.OnAddActionQueueClick(PropTriggerType.Result_Default);
-        game.Until(() => Guide is { CurGuideStep: GuideStepEnum.Equipment_ButtonClick, FingerTrans: not null });
+        game.Until(() => Guide.CurGuideStep == last && Guide.FingerTrans != null);
         game.Notice();
         game.Tap("closeBtnGo");
         game.Live(1);
