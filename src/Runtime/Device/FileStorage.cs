@@ -26,10 +26,10 @@ public sealed class FileStorage : Storage, IDisposable
 
     public override string? Folder => folder;
 
+    public override bool Failing => writer is not { Failing: false };
+
     /// <summary>Whoever may write into a folder has left his lock there. An empty one waits for its drive.</summary>
     private bool IsThere => Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any();
-
-    public override bool Failing => writer is not { Failing: false };
 
     public override bool Reopen()
     {

@@ -48,7 +48,7 @@ internal sealed class SecondPress
     /// <summary>Whether a way back has just come with the last one, as a pause does: pressed twice, Escape would leave it unseen.</summary>
     public bool HasBrought(Node way) => pressed?.Get<Button>() is { back: true } && way.Get<Button>() is { } next && next.Since > since && RealTime.Now < since + Glance;
 
-    /// <summary>A press comes down; tells whether it is meant. A finger means all that lies elsewhere, and keys have asked before.</summary>
+    /// <summary>A press comes down; tells whether it is meant. A finger means all that lies elsewhere and doesn't roll, and keys have asked before.</summary>
     public bool Press(Node? top, Vector2 point, bool byKey)
     {
         var node = Pointer.Around<IClick>(top) ?? top;
