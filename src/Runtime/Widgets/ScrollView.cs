@@ -13,6 +13,9 @@ public sealed class ScrollView : Widget, IDrag
     /// <summary>A list that rolls faster shows nothing for long enough to be aimed at.</summary>
     private const float Fast = 200;
 
+    /// <summary>Each second it glides so many times as far as it has left.</summary>
+    private const float Pull = 14;
+
     /// <summary>What is moved; its first child when nothing else is said.</summary>
     public Node? content;
 
@@ -76,6 +79,9 @@ public sealed class ScrollView : Widget, IDrag
 
     private float Length => Along(Area.Of(Node).Extent);
 
+    /// <summary>The wheel still moves it. Pages turn as a whole, and may be pressed on the way.</summary>
+    private bool IsGliding => !Turns && MathF.Abs(goal - at) * Pull > Fast;
+
     /// <summary>Lower left and upper right corner on the canvas of the part that no bar covers.</summary>
     internal (Vector2 Low, Vector2 High) Window
     {
@@ -112,7 +118,7 @@ public sealed class ScrollView : Widget, IDrag
     internal static bool IsRolling(Node? node)
     {
         for (var list = node?.Up<ScrollView>(); list != null; list = list.Node.Parent?.Up<ScrollView>())
-            if (RealTime.Now < list.rolled + SecondPress.Glance)
+            if (list.IsGliding || RealTime.Now < list.rolled + SecondPress.Glance)
                 return true;
         return false;
     }
@@ -209,7 +215,7 @@ public sealed class ScrollView : Widget, IDrag
         if (speed != 0 && pointer.Pressed && Area.Of(Node).Contains(pointer.Point))
             speed = 0;
         var time = RealTime.Delta;
-        var near = 1 - MathF.Exp(-14 * time);
+        var near = 1 - MathF.Exp(-Pull * time);
         var inside = Math.Clamp(at, 0, Range);
         if (!float.IsNaN(goal))
         {

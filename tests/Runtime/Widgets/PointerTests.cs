@@ -136,6 +136,20 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_the_wheel_still_moves_is_not_bought_in_passing()
+    {
+        Roll(9000);
+        world.Tick(200);
+        world.World.Input.Wheel = -3;
+        world.Tick(8);
+        world.Tap(0, 0);
+        Assert.Empty(said);
+        world.Tick(20);
+        world.Tap(0, 0);
+        Assert.Equal(["price"], said);
+    }
+
+    [Fact]
     public void A_rolling_list_stays_where_the_wheel_then_leads_it()
     {
         var list = Roll(9000);
