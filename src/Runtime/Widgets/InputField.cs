@@ -10,7 +10,7 @@ public sealed class InputField : Component, IClick
     /// <summary>Shows what was written.</summary>
     public Text? label;
 
-    /// <summary>Shown while there is nothing.</summary>
+    /// <summary>Shown while there is nothing and nobody writes.</summary>
     public Node? placeholder;
 
     /// <summary>Blinks behind the last letter while the player writes.</summary>
@@ -109,7 +109,7 @@ public sealed class InputField : Component, IClick
     private void Show()
     {
         label?.text = value;
-        placeholder?.On = value == "";
+        placeholder?.On = value == "" && !writing;
         caret?.On = writing;
     }
 }
