@@ -18,12 +18,7 @@ public sealed class UITaskBtn : Component
 
     public void RefreshPoint() => pointGo.On = btn_type == Daily ? TaskDataMgr.Instance.CheckRedPoint_DialyTask() : TaskDataMgr.Instance.CheckRedPoint_Achievement();
 
-    public void Btn_OnSelectClick()
-    {
-        taskDlg?.SelectBtn(btn_type);
-        // It has come to lie over what was pressed.
-        World.Current.Keys.LeadTo(selectGo);
-    }
+    public void Btn_OnSelectClick() => taskDlg?.SelectBtn(btn_type);
 
     protected override void OnEnable()
     {

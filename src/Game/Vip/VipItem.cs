@@ -39,8 +39,8 @@ public sealed class VipItem : Component
 
     private VIPLevelInfo level = null!;
 
-    /// <summary>Whoever has just reached it still has its reward to claim, and it is not behind him.</summary>
-    public bool IsBehind => Data.vipData.currentExp > level.f_exp;
+    /// <summary>He is past it, and its reward doesn't wait for him any more.</summary>
+    public bool IsBehind => Data.vipData.currentExp > level.f_exp && Record?.expPickupStatus != VipGiftState.Open;
 
     public Node BarNode => expText.Node;
 

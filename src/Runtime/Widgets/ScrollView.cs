@@ -79,9 +79,6 @@ public sealed class ScrollView : Widget, IDrag
 
     private float Length => Along(Area.Of(Node).Extent);
 
-    /// <summary>The wheel still moves it. Pages turn as a whole, and may be pressed on the way.</summary>
-    private bool IsGliding => !Turns && MathF.Abs(goal - at) * Pull > Fast;
-
     /// <summary>Lower left and upper right corner on the canvas of the part that no bar covers.</summary>
     internal (Vector2 Low, Vector2 High) Window
     {
@@ -118,7 +115,7 @@ public sealed class ScrollView : Widget, IDrag
     internal static bool IsRolling(Node? node)
     {
         for (var list = node?.Up<ScrollView>(); list != null; list = list.Node.Parent?.Up<ScrollView>())
-            if (list.IsGliding || RealTime.Now < list.rolled + SecondPress.Glance)
+            if (RealTime.Now < list.rolled + SecondPress.Glance)
                 return true;
         return false;
     }
@@ -220,6 +217,9 @@ public sealed class ScrollView : Widget, IDrag
         if (!float.IsNaN(goal))
         {
             speed = 0;
+            // Pages turn as a whole, and may be pressed on the way.
+            if (!Turns && MathF.Abs(goal - at) * Pull > Fast)
+                rolled = RealTime.Now;
             var next = float.Lerp(at, goal, near);
             var there = MathF.Abs(next - goal) < 0.5f;
             MoveTo(there ? goal : next);

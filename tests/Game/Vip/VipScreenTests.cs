@@ -78,13 +78,15 @@ public sealed class VipScreenTests
 
     /// <summary>The first three levels ask for 50, 300 and 1,000 points.</summary>
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(300, 1)]
-    [InlineData(301, 2)]
-    [InlineData(9000, 4)]
-    public void The_hall_opens_at_the_first_level_that_is_not_behind_him(int points, int page)
+    [InlineData(0, 0, 0)]
+    [InlineData(300, 1, 1)]
+    [InlineData(320, 1, 1)]
+    [InlineData(320, 2, 2)]
+    [InlineData(9000, 5, 4)]
+    public void The_hall_opens_at_the_first_level_that_is_not_behind_him(int points, int rewarded, int page)
     {
-        using var game = GameWorld.Menu(6, has: turn => (turn.Of<Vip>().points, turn.Of<Vip>().told) = (points, [1, 2, 3, 4, 5]));
+        using var game = GameWorld.Menu(6, has: turn =>
+            (turn.Of<Vip>().points, turn.Of<Vip>().told, turn.Of<Vip>().rewarded) = (points, [1, 2, 3, 4, 5], [.. Enumerable.Range(1, rewarded)]));
         UI.ShowDlg(UIDlgId.VipDlg);
         game.Live(1);
         Assert.Equal(page, UI.Node.Find<VipDlg>()!.vipItemParent.Page);

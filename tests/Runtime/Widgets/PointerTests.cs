@@ -144,7 +144,10 @@ public sealed class PointerTests : IDisposable
         world.Tick(8);
         world.Tap(0, 0);
         Assert.Empty(said);
-        world.Tick(20);
+        world.Tick(10);
+        world.Tap(0, 0);
+        Assert.Empty(said);
+        Wait();
         world.Tap(0, 0);
         Assert.Equal(["price"], said);
     }
