@@ -166,14 +166,14 @@ public sealed class CameraFollow : Component
             if (MathF.Abs(cameraSize - targetCameraSize) <= SizeReached)
                 (isChangeSize, Fog) = (false, targetFog);
         }
+        if (isFresh || isIgnorePlayMove)
+            (wanted, velocity) = (Wanted(), Vector3.Zero);
         if (isIgnorePlayMove)
         {
             offset = lean = leanVelocity = Vector3.Zero;
             sightLeft = 0;
             return;
         }
-        if (isFresh)
-            (wanted, velocity) = (Wanted(), Vector3.Zero);
         var at = isFresh ? wanted : Smooth.After(Node.Position - offset, Wanted(), ref wanted, ref velocity, smoothness, delta);
         offset = Tremble(delta) + Lean();
         Node.Position = at + offset;

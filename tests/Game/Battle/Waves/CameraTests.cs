@@ -50,6 +50,26 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void It_comes_to_rest_over_the_hero_after_a_story()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        field.Live(1);
+        var camera = CameraFollow.Instance;
+        camera.MoveToBossAround(default, new(0, 0, 20), 0.2f);
+        field.Live(0.5f);
+        Field.Hero.Position += new Vector3(30, 0, 0);
+        camera.MoveToPlayerUp(0.2f);
+        field.Live(0.3f);
+        var place = camera.Node.Position;
+        Assert.Equal(Field.Hero.Position.X, place.X, 0.1f);
+        for (var i = 0; i < 10; i++)
+        {
+            field.Live(Field.Frame);
+            Assert.Equal(0, Vector3.Distance(place, camera.Node.Position), 0.1f);
+        }
+    }
+
+    [Fact]
     public void It_knows_what_lies_beyond_the_edges_of_its_picture()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
