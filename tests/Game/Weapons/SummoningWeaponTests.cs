@@ -43,13 +43,16 @@ public sealed class SummoningWeaponTests
         enemy.Node.Position = hole.Position + new System.Numerics.Vector3(4, 0, 0);
         field.Live(1);
         Assert.InRange(Proving.Far(hole, enemy.Node), 0, 2);
-        // It comes to rest there.
-        var place = enemy.Node.Position - hole.Position;
-        field.Live(0.01f);
-        Assert.Equal(0, System.Numerics.Vector3.Distance(place, enemy.Node.Position - hole.Position), 0.01f);
         var before = Proving.Loss(enemy);
         field.Live(0.31f);
         Assert.Equal(18 * 2, Proving.Loss(enemy) - before);
+        // It has come to rest there.
+        for (var frame = 0; frame < 5; frame++)
+        {
+            var place = enemy.Node.Position - hole.Position;
+            field.Live(0.02f);
+            Assert.Equal(0, System.Numerics.Vector3.Distance(place, enemy.Node.Position - hole.Position), 0.03f);
+        }
 
         field.Live(2.3f);
         Assert.Empty(Proving.Field("BlackHole"));

@@ -334,6 +334,19 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_veil_over_what_was_tapped_anywhere_leaves_the_highlight_to_its_dialog()
+    {
+        var (page, veil, choice) = (Put("page", 0, 0), Put("veil", 0, 0), Put("choice", 0, -300));
+        page.Node.Area!.Size = veil.Node.Area!.Size = new(1080, 1920);
+        veil.Node.On = choice.Node.On = false;
+        page.Clicked += () => veil.Node.On = choice.Node.On = true;
+        Push(0, 1);
+        Order(Command.Confirm);
+        ui.Tick(30);
+        Assert.Equal("choice", Highlighted);
+    }
+
+    [Fact]
     public void An_arrow_that_is_held_when_a_page_comes_chooses_nothing_there_before_it_is_let_go()
     {
         var open = Put("open", 0, -300);

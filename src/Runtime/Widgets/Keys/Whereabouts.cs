@@ -80,10 +80,14 @@ internal sealed class Whereabouts(Targets targets)
     /// <summary>What has come to lie over something, as the open tab over the one that was pressed; else what is nearest to something that went, or can't be pressed any more, on a page that is still open.</summary>
     private Target? Heir(Node gone, Vector2 place)
     {
-        foreach (var target in targets.All)
-            if (gone.Active && target.Node.Parent == gone.Parent && target.Middle == place)
-                return target;
-        if (Target.IsWhole(gone) || gone.Active && gone.Get<Button>() is not { usable: false })
+        // A page that comes begins with what it is for, also over one that was tapped anywhere.
+        if (Target.IsWhole(gone))
+            return null;
+        if (gone.Active)
+            foreach (var target in targets.All)
+                if (target.Node.Parent == gone.Parent && target.Middle == place)
+                    return target;
+        if (gone.Active && gone.Get<Button>() is not { usable: false })
             return null;
         var page = gone.Parent;
         while (page != null && (page.Area == null || !Target.IsWhole(page)))
