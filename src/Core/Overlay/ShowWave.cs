@@ -8,6 +8,9 @@ public sealed class ShowWave : Component
     private const int Sideways = 20;
     private const float Up = 80;
 
+    /// <summary>Share of its way around the hero that it goes in a second.</summary>
+    private const float Glide = 12;
+
     public Text? m_text;
     public float totalMoveTime = 0.5f;
 
@@ -20,6 +23,7 @@ public sealed class ShowWave : Component
     private Tween m_Sequeue;
     private Vector3 targetPos;
     private Vector2 stepVec3;
+    private Vector2? aside;
     private float curMoveTime;
 
     public ShowWave() => end = End;
@@ -48,7 +52,7 @@ public sealed class ShowWave : Component
 
     public void OnStartMove(Vector3 transPos)
     {
-        (targetPos, curMoveTime) = (transPos, 0);
+        (targetPos, curMoveTime, aside) = (transPos, 0, null);
         stepVec3 = new(Rand.Int(-Sideways, Sideways), Up);
     }
 
@@ -60,7 +64,11 @@ public sealed class ShowWave : Component
         curMoveTime += RealTime.Delta;
         var percent = Math.Clamp(curMoveTime / totalMoveTime, 0, 1);
         var overlay = UIDynamicEffectMgr.Instance;
-        Node.Area!.Offset = overlay.BesideHero(overlay.WorldToScreen(targetPos) + stepVec3 * percent);
+        var at = overlay.WorldToScreen(targetPos) + stepVec3 * percent;
+        var away = overlay.BesideHero(at) - at;
+        // One that passes his middle would jump to his other side.
+        aside = Vector2.Lerp(aside ?? away, away, MathF.Min(Glide * RealTime.Delta, 1));
+        Node.Area!.Offset = at + aside.Value;
     }
 
     private void Write(ReadOnlySpan<char> text)

@@ -44,4 +44,47 @@ public sealed class SteadyPictureTests
             }
         }
     }
+
+    /// <summary>Also those that lie close, are met on the way or are called while they fly already.</summary>
+    [Fact]
+    public void Gems_glide_to_the_hero_without_a_leap()
+    {
+        using var field = new Field();
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        for (var i = 0; i < 24; i++)
+            EnemyDropSpawner.Instance.SpawnerDrop_Item(201, Vector3.Transform(new(0, 0, 2 + i), Turn.About(50 * i)));
+        var gems = EnemyDropSpawner.Instance.ExpList.ConvertAll(gem => gem.Get<ExperiencePropTrigger>()!);
+        var last = gems.ConvertAll(gem => gem.look.Position);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            if (frame is 0 or 25)
+                EnemyDropSpawner.Instance.CollectAllExp();
+            field.World.Input.Stick = new(MathF.Sin(frame / 20f), MathF.Cos(frame / 20f));
+            field.World.Tick(1 / 60f);
+            for (var i = 0; i < gems.Count; i++)
+            {
+                if (EnemyDropSpawner.Instance.ExpList.Contains(gems[i].Node))
+                    Assert.InRange(Vector3.Distance(gems[i].look.Position, last[i]), 0, 1.8f);
+                last[i] = gems[i].look.Position;
+            }
+        }
+    }
+
+    [Fact]
+    public void A_boss_who_falls_behind_does_not_turn_round_in_every_frame()
+    {
+        using var field = new Field();
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), Field.Wave(600));
+        EnemySpawnerMgr.Instance.SpawnBoss(203, new(0, 0, 20), 0);
+        var boss = EnemySpawnerMgr.Instance.m_enemyList[^1].Get<BossBehavior>()!;
+        boss.m_WaitingTimeVec2 = new(99, 99);
+        field.World.Input.Stick = Vector2.UnitX;
+        var (turns, side) = (0, true);
+        for (var i = 0; i < 600; i++)
+        {
+            field.World.Tick(1 / 60f);
+            turns += side == (side = boss.Node.Forward.X > 0) ? 0 : 1;
+        }
+        Assert.InRange(turns, 0, 20);
+    }
 }

@@ -34,6 +34,8 @@ public sealed class IntroTests : IDisposable
         game.Until(() => game.Sees("nextBtnGo"), 30);
         game.Tap("nextBtnGo");
         game.Until(() => game.Sees("Steering"));
+        // The cards of a first level would hold the lesson.
+        Player.Instance.m_Struct.exp_skin = -1;
         var (began, from) = (RealTime.Now, Player.Instance.Node.Position);
         if (steers)
         {

@@ -8,8 +8,9 @@ public sealed class ExperiencePropTrigger : Drop
     private const float LeapDistance = 10;
     private const float LeapTime = 0.25f;
 
-    /// <summary>How far it swings out on its way to the hero.</summary>
+    /// <summary>How far it swings out on its way to the hero, and on a short one by this share of it.</summary>
     private const float Swing = 3.5f;
+    private const float SwingShare = 0.35f;
 
     /// <summary>The experience that it gives.</summary>
     public int num;
@@ -38,6 +39,9 @@ public sealed class ExperiencePropTrigger : Drop
     public void Collect()
     {
         Enabled = isTrigger = isFlyToOutSide = true;
+        // From where it is seen.
+        Node.Position = look.Position;
+        look.LocalPosition = Vector3.Zero;
         var away = (Node.Position - Hero) with { Y = 0 };
         var outsidePos = Node.Position + (away == Vector3.Zero ? Vector3.UnitZ : Vector3.Normalize(away)) * LeapDistance;
         Node.Stop();
@@ -75,7 +79,7 @@ public sealed class ExperiencePropTrigger : Drop
     {
         var way = Hero - Node.Position;
         var left = way.Length();
-        var side = MathF.Sin(MathF.PI * MathF.Min(1, left / wayLength)) * Swing / left * (wayLength * 10 % 2 < 1 ? 1 : -1);
+        var side = MathF.Sin(MathF.PI * MathF.Min(1, left / wayLength)) * MathF.Min(Swing, wayLength * SwingShare) / left * (wayLength * 10 % 2 < 1 ? 1 : -1);
         look.LocalPosition = new(way.Z * side, 0, -way.X * side);
     }
 }

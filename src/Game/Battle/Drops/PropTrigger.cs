@@ -53,8 +53,6 @@ public sealed class PropTrigger : Drop
     {
         if (isOver || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
             return;
-        if (propType == Enums.PropType.TreasureBox)
-            PointAt();
         if (propType == Enums.PropType.Mushroom && !isTrigger && stay.IsLeftBehind(Node.Position))
         {
             isOver = true;
@@ -71,6 +69,13 @@ public sealed class PropTrigger : Drop
             PropAction();
             EnemyDropSpawner.Instance.RemoveProp(Node);
         }
+    }
+
+    // The camera has moved by then, or the arrow would tremble.
+    protected override void OnLateFrame()
+    {
+        if (propType == Enums.PropType.TreasureBox && !isOver && GameManager.Instance.IsPlaying && !Player.Instance.IsDie)
+            PointAt();
     }
 
     /// <summary>How many upgrades a chest gives. Fortune turns a few of them up or down.</summary>

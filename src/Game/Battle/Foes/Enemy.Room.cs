@@ -17,6 +17,9 @@ public sealed partial class Enemy
     /// <summary>Pressed by this share of its girth from the front it waits, or those behind would push the crowd into a heap.</summary>
     private const float Waits = 0.4f;
 
+    /// <summary>Share of its way out that it goes before it looks again: with more the crowd would tremble.</summary>
+    private const float MostAtOnce = 0.25f;
+
     private int seat = -1;
     private Vector3 aside;
 
@@ -35,8 +38,9 @@ public sealed partial class Enemy
         if (additionalPercent <= 0 || (seat + World.Current.Clock.Frame) % LookEvery != 0)
             return;
         var way = crowd.WayOut(last, at, Girth);
-        headway = Math.Clamp(1 + Vector3.Dot(way, Node.Forward) / (Girth * Waits), 0, 1);
-        aside = way * Haste;
+        // Half-way to what it is now, or it would run and stand by turns.
+        headway = (headway + Math.Clamp(1 + Vector3.Dot(way, Node.Forward) / (Girth * Waits), 0, 1)) / 2;
+        aside = way * MathF.Min(Haste, MostAtOnce / (LookEvery * GameTime.Delta));
         var speed = aside.Length();
         if (speed > FastestAside)
             aside *= FastestAside / speed;

@@ -79,7 +79,7 @@ public sealed partial class Enemy
     public void EndDizzy()
     {
         if (isDizzy && !IsBoss)
-            animator?.CrossFade("Walk");
+            RunOn();
         (isDizzy, dizzySpeedF) = (false, 1);
         dizzyGo?.On = false;
     }
@@ -121,7 +121,7 @@ public sealed partial class Enemy
     private void Thaw()
     {
         iceBlockSpeedF = 1;
-        animator?.CrossFade("Walk");
+        RunOn();
         DropIce();
     }
 
@@ -130,6 +130,15 @@ public sealed partial class Enemy
         if (iceBlockEffect != null)
             PoolManager.Instance.RecycleObject(iceBlockEffect);
         iceBlockEffect = null;
+    }
+
+    private void RunOn()
+    {
+        if (animator is null or { IsPlaying: true, Current: "Walk" })
+            return;
+        animator.CrossFade("Walk");
+        if (inStep)
+            ResetSteps();
     }
 
     private void ResetSlows()

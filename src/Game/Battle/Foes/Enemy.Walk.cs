@@ -48,7 +48,13 @@ public sealed partial class Enemy
         }
     }
 
-    private void ResetSteps() => (moveId, curBehaviourKeepTime) = (0, moveList[0].interival);
+    /// <summary>Its gait begins anywhere, and would jump at the end of a pattern that begins elsewhere.</summary>
+    private void ResetSteps()
+    {
+        (moveId, curBehaviourKeepTime) = (0, moveList[0].interival);
+        if (inStep)
+            animator?.Rewind();
+    }
 
     private void Walk(float delta)
     {

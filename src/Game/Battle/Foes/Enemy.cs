@@ -62,7 +62,6 @@ public sealed partial class Enemy : Component, IObjectState
         IsHide = false;
         m_State = EnemyState.Run;
         Node.Rotation = Turn.Look(m_player.Position - Node.Position);
-        ResetSteps();
         ResetRoom();
         ResetShots();
         ResetLook();
@@ -75,6 +74,7 @@ public sealed partial class Enemy : Component, IObjectState
         timers.Clear();
         SetBossShieldRecovery(false, null, 1, null);
         PlayAnimation("Walk", Pace);
+        ResetSteps();
     }
 
     /// <summary>Its touch reaches as far as its body.</summary>

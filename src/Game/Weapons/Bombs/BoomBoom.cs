@@ -18,6 +18,12 @@ public sealed class BoomBoom : RollingBomb
         if (Target is not { m_State: not Enemy.EnemyState.Die })
             Search();
         var way = targetPos - Node.Position;
+        // It waits where the enemy was, or it would tremble there.
+        if (way.Length() <= m_Info.speed * delta)
+        {
+            Node.Position = targetPos;
+            return;
+        }
         moveTime += delta * MathF.Max(0.5f, 3 * (1 - 0.001f * way.LengthSquared()) + 1);
         Node.Rotation = Quaternion.Slerp(Node.Rotation, Turn.Look(way), MathF.Min(moveTime, 1));
         Node.Position += Node.Forward * (m_Info.speed * delta);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Tests.Game.Battle.Foes;
 
 /// <summary>How enemies come, and what they do when they are there.</summary>
@@ -77,5 +79,25 @@ public sealed class WalkTests : IDisposable
         arena.Live(3);
         var nearest = heap.Min(a => heap.Where(b => b != a).Min(b => (a.Node.Position - b.Node.Position).Length()));
         Assert.True(nearest > 2, $"two stand {nearest} apart");
+    }
+
+    [Fact]
+    public void A_crowd_around_him_stands_still()
+    {
+        Arena.Hero.StartInvincible(1000);
+        var crowd = Enumerable.Range(0, 30).Select(i => Arena.Spawn("Zombie", 20 + i % 6 * 4, i / 6 * 4, 1000)).ToArray();
+        arena.Live(8);
+        var (places, ways, turns) = (Array.ConvertAll(crowd, enemy => enemy.Node.Position), new Vector3[crowd.Length], 0);
+        for (var look = 0; look < 25; look++)
+        {
+            arena.Live(4 * Arena.Frame);
+            for (var i = 0; i < crowd.Length; i++)
+            {
+                var way = crowd[i].Node.Position - places[i];
+                turns += Vector3.Dot(way, ways[i]) < -0.01f ? 1 : 0;
+                (places[i], ways[i]) = (crowd[i].Node.Position, way);
+            }
+        }
+        Assert.InRange(turns, 0, 8 * crowd.Length);
     }
 }

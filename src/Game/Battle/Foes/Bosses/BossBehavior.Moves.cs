@@ -10,6 +10,12 @@ public sealed partial class BossBehavior
     /// <summary>So many units of him must be in the picture.</summary>
     private const float InSight = 4;
 
+    /// <summary>Whoever was left behind comes in so far, or he would tremble at the edge.</summary>
+    private const float WellInSight = 10;
+
+    /// <summary>So near the hero he is there: at the stage's border the hero himself stands close to the edge.</summary>
+    private const float Beside = 12;
+
     /// <summary>His pace from outside the picture, against that of a running hero.</summary>
     private const float Haste = 1.8f;
 
@@ -37,8 +43,9 @@ public sealed partial class BossBehavior
     private float curTrailTime;
     private Vector3 cd_targetPos;
     private float unseenTime;
+    private bool isLeftBehind;
 
-    public bool IsOutOfSight => CameraFollow.Instance != null && World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -InSight);
+    public bool IsOutOfSight => IsOutOf(InSight);
 
     /// <summary>Looks at a place and goes there, up to a distance; true when he arrives.</summary>
     public bool GoTo(Vector3 place, float step)
@@ -55,8 +62,18 @@ public sealed partial class BossBehavior
         return World.Current.Touch.Ray(from, way, length, 1u << Layer.Wall, out var wall) ? wall.Point with { Y = from.Y } : from + way * length;
     }
 
-    /// <summary>A fight is no search: whoever was left behind comes at once, and attacks only where he is seen.</summary>
-    private void Hasten(float delta) => GoTo(m_Enemy.m_player.Position, MathF.Max(2 * m_runSpeed, Haste * PlayerDataMgr.playerBaseSpeed) * delta);
+    private bool IsOutOf(float sight) => CameraFollow.Instance != null && World.Current.Drawn.Camera is { Running: true } camera && !camera.Sees(Node.Position, -sight);
+
+    /// <summary>A fight is no search: whoever was left behind comes at once, and attacks only where he is seen. False when he is there.</summary>
+    private bool Hasten(float delta)
+    {
+        if (Vector3.Distance(Node.Position, m_Enemy.m_player.Position) < Beside || !IsOutOf(isLeftBehind ? WellInSight : InSight))
+            return isLeftBehind = false;
+        // There he goes on to, and not back out of the picture.
+        cd_targetPos = m_Enemy.m_player.Position;
+        GoTo(cd_targetPos, MathF.Max(2 * m_runSpeed, Haste * PlayerDataMgr.playerBaseSpeed) * delta);
+        return isLeftBehind = true;
+    }
 
     /// <summary>A dash leads to the hero anyway; from any other attack out of the picture he only stands there.</summary>
     private void BreakOff(float delta)

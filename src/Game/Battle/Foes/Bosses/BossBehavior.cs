@@ -80,7 +80,7 @@ public sealed partial class BossBehavior : Component
                 Calm("Idle");
                 break;
             case Enums.BossBehaviorType.Waiting:
-                isHeld = false;
+                isHeld = isLeftBehind = false;
                 waitingTime = Rand.Float(m_WaitingTimeVec2.X, m_WaitingTimeVec2.Y);
                 PickPlace();
                 Calm("Walk");
@@ -160,11 +160,8 @@ public sealed partial class BossBehavior : Component
             isHeld = m_Enemy.isDizzy;
             m_Enemy.PlayAnimation(isHeld ? "Dizzy" : "Walk", 1);
         }
-        if (IsOutOfSight && !isHeld)
-        {
-            Hasten(delta);
+        if (!isHeld && Hasten(delta))
             return;
-        }
         waitingTime -= delta;
         if (isHeld)
             return;

@@ -95,6 +95,8 @@ public sealed class SprintSkill : BossSkillComponent
     private void Aim()
     {
         (step, curTime) = (Step.Aiming, 0);
+        // Or the strip would flash up along his last dash.
+        Face(HeroLevel);
         warningGo?.Ahead(sprintLength, FollowTime + sprintWaitingTime);
     }
 }
