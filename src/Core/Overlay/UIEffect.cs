@@ -16,7 +16,8 @@ public static class UIEffect
         for (var i = 0; i < steps; i++)
         {
             value += step;
-            label.text = Common.ConvertIntToString((int)value);
+            // The last step is never a hair beyond the goal.
+            label.text = Common.ConvertIntToString((int)MathF.Round(value));
             if (step != 0)
                 SoundSys.Instance?.PlaySoundByType(SoundType.CounterTick);
             yield return Wait.Real(pause);

@@ -10,6 +10,9 @@ public sealed class RunSummary : Component
     private const int CountSteps = 25;
     private const float CountPause = 0.03f;
 
+    /// <summary>An answer that comes at once needs no word about the wait for it, which would only flash.</summary>
+    private const float ReportPatience = 0.4f;
+
     /// <summary>All that is seen only after a victory, and only after a defeat.</summary>
     public Node title_Success = null!;
     public Node title_Defaute = null!;
@@ -35,6 +38,8 @@ public sealed class RunSummary : Component
     /// <summary>Says why what he has won is not his yet.</summary>
     public Text reportText = null!;
 
+    private Tween noteComes;
+
     public void Show(RunResult result)
     {
         (title_Success.On, title_Defaute.On, returnBtnGo.On) = (result.IsSuccess, !result.IsSuccess, false);
@@ -51,6 +56,9 @@ public sealed class RunSummary : Component
     public void Show(RunReport report)
     {
         reportText.text = report.Note;
+        noteComes.Stop();
+        if (!(reportText.Node.On = report.resultState != ReportState.Sent || report.clickNum > 0))
+            noteComes = Node.Motion().Real().Wait(ReportPatience).Then(() => reportText.Node.On = true);
         returnText.text = LanguageMgr.GetMessageByTextId(report.OffersRetry ? AgainText : HomeText);
     }
 

@@ -18,6 +18,16 @@ public sealed class CountingTests : OverlayWorld
     }
 
     [Fact]
+    public void A_number_that_runs_down_goes_no_further_than_its_goal()
+    {
+        var label = PutWidget(default).Add<Text>();
+        label.text = "103";
+        UIEffect.ShowCoin(label, label, 103, 100, 10, 0.04f);
+        Live(0.5f, () => Assert.NotEqual("99", label.text));
+        Assert.Equal("100", label.text);
+    }
+
+    [Fact]
     public void A_bar_fills_in_steps()
     {
         GameTime.Scale = 0;

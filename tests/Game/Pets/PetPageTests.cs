@@ -149,6 +149,33 @@ public sealed class PetPageTests
         Assert.Equal(old, Server(pets => pets.owned[1].skills));
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void The_choice_comes_when_the_skills_stand_still(int rate)
+    {
+        using var game = Open(turn => turn.Ledger.Grant([new Item(OrangeFox, 1), new Item(Ledger.Gold, 5000)]));
+        UI.ShowDlg(UIDlgId.Refining, 2);
+        game.Live(0.7f);
+        var dialog = UI.Node.Find<RefiningDlg>()!;
+        game.Tap("refineNow");
+        game.Until(() => !game.Sees("refineNow"));
+        for (var time = 0f; !game.Sees("keepNew"); time += 1f / rate)
+        {
+            Assert.True(time < 5);
+            game.Live(1f / rate);
+        }
+        var names = Known.petDic[2].skillList.Select(id => ConfigAssetsMgr.Instance._petSkillIconConfig.GetSprite(ConfigAssetsMgr.Instance._petSkillConfig.GetInfo(id)!.iconName)).ToList();
+        var late = 0f;
+        while (!names.Index().All(skill => dialog.afterList[skill.Index].iconImage.picture == skill.Item))
+        {
+            game.Live(1f / rate);
+            late += 1f / rate;
+        }
+        Assert.True(late < 0.02f, $"The skills go on for {late:0.000} s under the choice at {rate} frames a second");
+    }
+
     /// <summary>Either the server has drawn new skills and was paid, or it has never heard of it.</summary>
     [Theory]
     [InlineData(true)]

@@ -10,6 +10,8 @@ public sealed class KeyTests : IDisposable
 
     private string? Highlighted => ui.World.Keys.Highlighted?.Name;
 
+    private bool IsFramed => ui.World.Lasting.Find("Highlight")?.Children.Any(frame => frame.On) == true;
+
     public void Dispose() => ui.Dispose();
 
     [Fact]
@@ -28,6 +30,28 @@ public sealed class KeyTests : IDisposable
         Assert.Equal(["left"], clicks);
         ui.Tap(0, -800);
         Assert.Null(Highlighted);
+    }
+
+    /// <summary>Opened with a finger and left with Escape.</summary>
+    [Fact]
+    public void No_frame_flashes_on_a_page_that_the_first_key_leaves()
+    {
+        Put("start", 0, 300);
+        var dialog = ui.Put<Image>("veil", 0, 0, 1080, 1920).Node;
+        Put("buy", 0, -300, dialog);
+        var close = Put("close", 300, 600, dialog);
+        close.back = true;
+        close.Clicked += () => dialog.On = false;
+        ui.Tap(0, -800);
+        ui.Tick(30);
+        ui.World.Input.Command = Command.Back;
+        for (var frame = 0; dialog.On; frame++)
+        {
+            ui.Tick();
+            Assert.True(frame < 5 && !(dialog.On && IsFramed), $"{frame}");
+        }
+        ui.Tick(40);
+        Assert.True(IsFramed);
     }
 
     [Fact]

@@ -6,7 +6,6 @@ public sealed class UIMenuBar : Component, ITabs
     private const int CollectionPage = 1;
     private const float Slide = 70;
     private const float SlideSeconds = 0.2f;
-    private const float ShopSettled = 0.1f;
 
     public Group pageGroup = null!;
     public MenuType curMenuType = MenuType.Level;
@@ -55,8 +54,9 @@ public sealed class UIMenuBar : Component, ITabs
 
     public void Btn_OnTopToShopPanelClick(int itemId)
     {
+        // At once, or the shop's other end would flash.
         if (Shortcut(MenuType.Shop))
-            Delay.DelayInvoke(this, () => EventManager.Instance.OnGoToShopPanelEvent.Raise(itemId), ShopSettled, true);
+            EventManager.Instance.OnGoToShopPanelEvent.Raise(itemId);
     }
 
     public void TalentPageSelect() => PageOf(MenuType.Talent)?.Find<IPaged>()?.SelectPage(CollectionPage);

@@ -81,11 +81,11 @@ public sealed class UIPetSkillItem : Component
     private IEnumerator<Wait> Roll(float seconds)
     {
         refliningEffectGo.On = true;
-        for (var left = seconds; left > 0; left -= Blink)
+        for (var end = RealTime.Now + seconds; RealTime.Now < end;)
         {
             Draw(Tables._petSkillConfig.RandomSkill(Rand.Int));
             SoundSys.Instance?.PlaySoundTone(0, 0.6f, 1);
-            yield return Wait.Real(Blink);
+            yield return Wait.Real(Math.Min(Blink, (float)(end - RealTime.Now)));
         }
         Draw(m_SkillId);
         Node.Motion().Real().ScaleTo(1.2f, 0.1f).ScaleTo(1, 0.2f);

@@ -191,6 +191,8 @@ public sealed class Keys
     {
         Highlighted = target?.Node;
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
+        // Whoever leaves a page with his first key has no use for a frame on it, which would only flash.
+        isSeen &= ring.IsSeen || !Finger.IsTapping;
         ring.Show(isSeen && target is { InSight: true, Whole: false } ? Highlighted : null);
     }
 }

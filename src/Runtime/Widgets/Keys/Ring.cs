@@ -16,6 +16,8 @@ internal sealed class Ring
     /// <summary>So far its lower left and upper right corner still have to glide.</summary>
     private (Vector2 Low, Vector2 High) left;
 
+    public bool IsSeen => around != null;
+
     public void Show(Node? node)
     {
         if (node != null && around != null && node != around)
