@@ -61,6 +61,9 @@ public sealed partial class MiniGames2048Dlg
             (firstChoice, tile.chosenGo.On) = (tile, true);
         else if (first == tile)
             (firstChoice, tile.chosenGo.On) = (null, false);
+        else if (first.num == tile.num)
+            // Two alike would change nothing: he chooses this one instead.
+            (firstChoice, first.chosenGo.On, tile.chosenGo.On) = (tile, false, true);
         else
         {
             tile.chosenGo.On = true;

@@ -113,6 +113,10 @@ public sealed partial class ShopDataMgr : ITaskCounter
 
     public ActivitySecoreData GetActivitySecoreExchangeData(int index) => activityScoreDic.GetValueOrDefault(index) ?? new() { index = index };
 
+    /// <summary>How often he can have it yet. Shards of a skin that he has are of no use to him.</summary>
+    public int LeftOf(ActivityExchangeInfo row) =>
+        PlayerDataMgr.Instance.HasSkinOf(row.targetItemId) ? 0 : Math.Max(0, row.exchangeLimit - GetActivitySecoreExchangeData(row.id).buyNum);
+
     /// <summary>The server has sold some goods; their price was booked with its answer.</summary>
     public void ToActivitySecoreExchange(int index)
     {
@@ -126,7 +130,7 @@ public sealed partial class ShopDataMgr : ITaskCounter
     public bool IsActivityExchangeRedPoint()
     {
         foreach (var goods in activityScoreDic.Values)
-            if (Tables._activityExchangeConfig.GetInfo(goods.index) is { } row && activitySecore >= row.payItemNum && goods.buyNum < row.exchangeLimit)
+            if (Tables._activityExchangeConfig.GetInfo(goods.index) is { } row && activitySecore >= row.payItemNum && LeftOf(row) > 0)
                 return true;
         return false;
     }

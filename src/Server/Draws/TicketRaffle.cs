@@ -81,7 +81,7 @@ public sealed class TicketRaffle : IScheduled, ISeller
     public TicketsReply BuyTickets(Turn turn, int num)
     {
         turn.Need(num is >= 1 and <= MostTickets, Code.NotUnderstood);
-        turn.Need(Run(turn) != null, Code.Over);
+        turn.Need(Run(turn) != null && !isFinished, Code.Over);
         var paid = turn.Ledger.Pay(Ledger.Diamond, num * turn.Constants.NewRaffleTicketCost);
         return new(turn.Ledger.Grant(Ticket, num), [paid]);
     }

@@ -74,6 +74,10 @@ public sealed class Heroes : IKeeper
         return new(turn.Ledger.Pay(price));
     }
 
+    /// <summary>He has the skin that these shards buy.</summary>
+    public bool HasSkinOf(Turn turn, int piece) =>
+        turn.Tables._HeroSkinConfig.Rows.Any(skin => skin.skinPieceId == piece && owned.GetValueOrDefault(skin.heroId)?.skins.Contains(skin.skinId) == true);
+
     private static HeroInfo RowOf(Turn turn, int heroId) => turn.Tables._heroConfig.GetInfo(heroId) ?? throw new Refusal(Code.UnknownId);
 
     private static PiecesReply PayGrade(Turn turn, int heroId, int grade)

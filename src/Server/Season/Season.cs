@@ -30,6 +30,9 @@ public sealed partial class Season : IDaily
     /// <summary>Asked for again soon after it, a run is the same one.</summary>
     public DateTimeOffset started;
 
+    /// <summary>The league in whose arena it fights.</summary>
+    public int arena;
+
     /// <summary>What the last result has brought, for a repeat after a lost answer.</summary>
     public List<Item> won = [];
 
@@ -78,7 +81,7 @@ public sealed partial class Season : IDaily
             Add(Damage, best);
             return new(plays, best, price, OpenBoxes(turn, turn.Tables._SeasonBoxConfig.Rows));
         }
-        started = turn.Now;
+        (started, arena) = (turn.Now, league);
         turn.Of<Runs>().Open(turn, RunInfo.Season);
         return new(plays, best, price, []);
     }
@@ -92,7 +95,8 @@ public sealed partial class Season : IDaily
         // The next start is another one, however soon it comes and whatever run was left open.
         started = default;
         var hasPassed = turn.Tables._SeasonBoxConfig.IsPassedAt(seconds);
-        if (began.Week == week)
+        // One that the week's end has met counts for the new week, unless he has risen to another arena.
+        if (began.Week == week || turn.Today.Number - began.Number == 1 && arena == league)
             Record(turn, Credible(turn, run.score, seconds), seconds);
         new RunDeeds(hasPassed, 0, 0, Level(run.qiDaoCnt), Level(run.fuShiCnt), Level(run.yinBiShouCnt)).Tell(turn.Count);
         return new(won = OpenBoxes(turn, turn.Tables._SeasonBoxConfig.Earned(seconds)));

@@ -53,7 +53,7 @@ public sealed class LimitedEvent : IScheduled, ISeller
 
     [Operation(Op.ActivityExchangeData)]
     public EventGoodsReply Goods(Turn turn) => Run(turn) is not { } run ? new([], 0, 0) : new(
-        [.. turn.Tables._activityExchangeConfig.Rows.Select(row => new EventGoodsEntry(row.id, BoughtOf(row), BoughtOf(row) < row.exchangeLimit ? 0 : EventGoodsEntry.SoldOut))],
+        [.. turn.Tables._activityExchangeConfig.Rows.Select(row => new EventGoodsEntry(row.id, BoughtOf(row), IsSold(turn, row) ? EventGoodsEntry.SoldOut : 0))],
         Left(turn, run.Ends), turn.Ledger.Held(Points));
 
     [Operation(Op.ActivityGiftData)]
@@ -75,7 +75,7 @@ public sealed class LimitedEvent : IScheduled, ISeller
     {
         var row = turn.Tables._activityExchangeConfig.GetInfo(index) ?? throw new Refusal(Code.UnknownId);
         turn.Need(Run(turn) != null, Code.Over);
-        turn.Need(BoughtOf(row) < row.exchangeLimit, Code.AlreadyTaken);
+        turn.Need(!IsSold(turn, row), Code.AlreadyTaken);
         goods[index] = BoughtOf(row) + 1;
         var paid = turn.Ledger.Pay(row.payItemId, row.payItemNum);
         return new([turn.Ledger.Grant(row.targetItemId, row.targetItemNum)], [paid]);
@@ -103,6 +103,9 @@ public sealed class LimitedEvent : IScheduled, ISeller
     private static int Left(Turn turn, DateTimeOffset end) => Math.Max(0, (int)Math.Ceiling((end - turn.Now).TotalSeconds));
 
     private int BoughtOf(ActivityExchangeInfo row) => goods.GetValueOrDefault(row.id);
+
+    /// <summary>Shards of a skin that he has are of no use to him.</summary>
+    private bool IsSold(Turn turn, ActivityExchangeInfo row) => BoughtOf(row) >= row.exchangeLimit || turn.Of<Heroes>().HasSkinOf(turn, row.targetItemId);
 
     private int DoneOf(Turn turn, ActivityTaskInfo task) => tally.Since(turn, TaskList.Activity, task.taskType);
 

@@ -25,6 +25,29 @@ public sealed class VictoryTests
         Assert.Equal(stage + 1, PlayerDataMgr.Instance.curChapterId);
     }
 
+    /// <summary>"Home" on that pause would give up a run that is won.</summary>
+    [Fact]
+    public void Who_looks_elsewhere_as_the_last_boss_falls_finds_his_result_and_no_pause()
+    {
+        using var battle = AtTheLastBoss(10);
+        Bosses.Single().Die();
+        battle.Play(0.3f);
+        battle.World.Focus(false);
+        battle.Until(() => UIMgr.Instance.IsHaveDlgOrTip(), 5);
+        Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+    }
+
+    [Fact]
+    public void Nobody_chooses_or_pays_for_a_run_that_is_won()
+    {
+        using var battle = AtTheLastBoss(10);
+        Bosses.Single().Die();
+        BattleWorld.Hero.m_Struct.exp_skin = 0;
+        BattleWorld.Hero.AddExperienceValue(BattleWorld.Hero.nextLevelUpExperienceValue);
+        battle.Until(() => UIMgr.Instance.IsHaveDlgOrTip(), 5);
+        Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.Result));
+    }
+
     [Fact]
     public void Time_slows_for_the_last_piece_of_the_slime_king_only()
     {
@@ -67,6 +90,18 @@ public sealed class VictoryTests
     }
 
     [Fact]
+    public void Ice_is_no_use_against_a_boss_alone_and_costs_no_video()
+    {
+        using var battle = AtTheLastBoss(10);
+        battle.Tap("ice");
+        battle.Play(0.1f);
+        Assert.False(SDKControl.Instance.isPlayAd);
+        BattleWorld.Waves.SpawnEnemyOutSide(1, BattleWorld.Hero.Node.Position + new System.Numerics.Vector3(20, 0, 0));
+        battle.Tap("ice");
+        Assert.True(SDKControl.Instance.isPlayAd);
+    }
+
+    [Fact]
     public void Two_bosses_appear_apart_and_keep_room()
     {
         using var battle = AtTheLastBoss(18);
@@ -81,6 +116,34 @@ public sealed class VictoryTests
             inOneAnother += Gap() < 0.5f ? 1 : 0;
         }
         Assert.InRange(inOneAnother, 0, 6);
+    }
+
+    [Fact]
+    public void A_chest_that_lies_beyond_the_walls_comes_inside()
+    {
+        using var battle = new BattleWorld(10);
+        battle.Play(1);
+        BattleWorld.Hero.m_Struct.exp_skin = -1;
+        EnemyDropSpawner.Instance.SpawnerDrop_Item(209, BattleWorld.Hero.Node.Position + new System.Numerics.Vector3(200, 0, 20));
+        battle.Play(1);
+        BattleWorld.Waves.ParseInsideData(new() { chapterId = 10, seconds = (int)BattleWorld.Waves.GetPlayTargetTime() + 5 });
+        battle.Until(() => Bosses.Any(), 15, () => BattleWorld.Hero.StartInvincible(0.1f));
+        BattleWorld.Waves.BossTimePositionLimit(out var left, out var right, out _, out _);
+        Assert.InRange(EnemyDropSpawner.Instance.propList.Single(node => node.Get<PropTrigger>()?.Chest > 0).Position.X, left + 5, right - 5);
+    }
+
+    /// <summary>The picture stops there before he does, and a dash can lead out of it.</summary>
+    [Fact]
+    public void Whoever_stands_at_the_stages_border_is_attacked_there_too()
+    {
+        using var battle = AtTheLastBoss(23);
+        var (boss, hero) = (Bosses.Single().Get<BossBehavior>()!, BattleWorld.Hero);
+        hero.StartInvincible(100);
+        battle.World.Input.Stick = new(1, 0);
+        battle.Play(8);
+        boss.EndSkill();
+        boss.Node.Position = hero.Node.Position + new System.Numerics.Vector3(4, 0, 0);
+        battle.Until(() => boss.m_BehaviorType == Enums.BossBehaviorType.Skill, 6);
     }
 
     /// <summary>A hero without weapons, who gains no level, in front of the stage's last bosses.</summary>

@@ -136,6 +136,18 @@ public sealed class WholeRunTests
     }
 
     [Fact]
+    public void A_hero_who_is_whole_watches_no_video_for_meat()
+    {
+        using var battle = new BattleWorld(5);
+        battle.Play(1);
+        battle.Tap("meat");
+        Assert.Null(VideoScreen.Playing);
+        BattleWorld.Hero.m_Struct.curHp--;
+        battle.Tap("meat");
+        Assert.NotNull(VideoScreen.Playing);
+    }
+
+    [Fact]
     public void Who_needs_no_videos_has_one_item_after_the_other_but_none_while_he_lies_there()
     {
         using var battle = new BattleWorld(5, has: turn => turn.Of<Tovik.Server.Cards>().GiveOut(turn, turn.Tables._payConfig[MonthInfo.Royal], []));
@@ -156,12 +168,36 @@ public sealed class WholeRunTests
     {
         using var battle = new BattleWorld(5);
         battle.Play(1);
+        BattleWorld.Hero.m_Struct.curHp--;
         battle.Tap("meat");
         battle.Until(() => VideoScreen.Playing == null);
         Fall(battle);
         BattleWorld.Hero.Revive(0.5f);
         battle.Play(0.1f);
         Assert.Equal(0.8f, BattleWorld.Hero.GetHpPercent(), 0.01f);
+    }
+
+    [Fact]
+    public void Who_looks_elsewhere_during_the_video_has_his_bomb_once_the_run_goes_on()
+    {
+        using var battle = new BattleWorld(5, isGrown: true);
+        BattleWorld.Hero.m_Struct.exp_skin = -1;
+        battle.Play(2);
+        battle.GetPast();
+        battle.Play(4);
+        battle.Tap("bomb");
+        battle.Until(() => VideoScreen.Playing != null);
+        battle.World.Focus(false);
+        battle.Until(() => VideoScreen.Playing == null);
+        battle.World.Focus(true);
+        battle.Play(1);
+        Assert.Equal([false, false, false], BattleWorld.Run.GetInsidePropList);
+        var living = BattleWorld.Waves.m_enemyList.Select(node => node.Get<Enemy>()!).ToList();
+        battle.Tap("continueBtnGo");
+        battle.Play(0.2f);
+        Assert.Equal([false, true, false], BattleWorld.Run.GetInsidePropList);
+        Assert.NotEmpty(living);
+        Assert.All(living, enemy => Assert.Equal(Enemy.EnemyState.Die, enemy.m_State));
     }
 
     [Theory]

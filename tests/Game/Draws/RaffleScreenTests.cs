@@ -190,6 +190,16 @@ public sealed class RaffleScreenTests
     }
 
     [Fact]
+    public void Once_all_is_won_no_more_tickets_are_sold()
+    {
+        using var game = OnDay(4);
+        var dialog = Show<NewRaffleDlg>(game, UIDlgId.NewRaffle);
+        RaffleDataMgr.Instance.newRafRecord.isFinish = true;
+        game.Tap("buyTickets");
+        Assert.False(dialog.buyTicketPanel.On);
+    }
+
+    [Fact]
     public void A_wagon_of_the_train_says_how_many_of_its_seven_prizes_are_left()
     {
         using var game = OnDay(4);

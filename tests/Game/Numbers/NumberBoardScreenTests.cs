@@ -194,6 +194,24 @@ public sealed class NumberBoardScreenTests
     }
 
     [Fact]
+    public void Two_tiles_alike_are_not_swapped()
+    {
+        using var game = Open("3 0 0 0/0 3 0 0/0 0 0 0/0 0 0 6");
+        SampleAccount.Give((38, 1));
+        game.Live(0.1f);
+        game.Tap("tool38");
+        game.Live(0.2f);
+        var tiles = Board.cubeParent.FindAll<CubeItem>().Where(tile => tile.Node.On).OrderBy(tile => tile.num).ToList();
+        foreach (var (tile, held) in tiles.Zip([1, 1, 0]))
+        {
+            game.Tap(tile.Node);
+            game.Live(0.3f);
+            Assert.Equal(held, ProbabilityDropMgr.Held(38));
+        }
+        Assert.Equal((3, 6, 3), (tiles[0].num, tiles[1].num, tiles[2].num));
+    }
+
+    [Fact]
     public void Tools_change_the_board_once_the_server_has_agreed()
     {
         using var game = Open("3 0 0 0/0 0 7 0/0 0 0 0/0 0 0 6");

@@ -18,18 +18,23 @@ public sealed class SecretShopTests : IDisposable
     private void Meet()
     {
         battle.Play(1);
+        Player.Instance.m_Struct.curHp = 1;
         UI.ShowDlg(UIDlgId.SecretShop, 3);
         battle.Until(() => ShopDataMgr.Instance.GetSecrectShopItem(6) != null);
         battle.Live(1.5f);
     }
 
     [Fact]
-    public void His_meat_heals_on_the_spot_and_the_run_goes_on()
+    public void His_meat_heals_whoever_is_hurt_on_the_spot_and_the_run_goes_on()
     {
         Meet();
         var hero = Player.Instance;
-        hero.m_Struct.curHp = 1;
+        hero.m_Struct.curHp = hero.m_Struct.GetTotalHp();
+        battle.Tap("buy1");
+        Assert.Equal((100, 1), (Diamonds, ShopDataMgr.Instance.GetSecrectShopItem(1)!.buyTimes));
 
+        hero.m_Struct.curHp = 1;
+        battle.Live(1);
         battle.Tap("buy1");
         battle.Dismiss(UITipId.Award);
 

@@ -66,6 +66,8 @@ public sealed class TicketRaffleTests : IDisposable
         while (Raffle().finish == 0)
             Draw(1);
         visitor.Refused(Code.Over, Op.NewRaffleTicketReward, new { times = 1, type = 1 });
+        visitor.Grant(1, 60);
+        visitor.Refused(Code.Over, Op.BuyNewRaffleTicket, new { num = 1 });
         var left = Raffle().curTicketNum;
         Assert.Equal(100, left);
 

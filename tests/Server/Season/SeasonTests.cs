@@ -80,6 +80,16 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_run_over_the_weeks_end_counts_for_the_new_one()
+    {
+        server.Clock.Move(TimeSpan.FromDays(4));
+        Start(visitor);
+        server.Clock.Move(TimeSpan.FromDays(1));
+        End(visitor, 3000);
+        Assert.Equal((3000, 100), (visitor.Of<Season>().best, Season(visitor).longest));
+    }
+
+    [Fact]
     public void A_result_counts_once_and_a_repeat_gets_the_same_answer()
     {
         visitor.Refused(Code.ConditionNotMet, Op.SeasonResult, new SeasonRunInfo(500, 200, 1));

@@ -45,6 +45,17 @@ public sealed class LimitedEventTests : IDisposable
     }
 
     [Fact]
+    public void Shards_of_a_skin_are_sold_until_he_has_it()
+    {
+        Live(17);
+        visitor.Grant(Points, 80);
+        visitor.Ask(Op.BuyActivityExchangeAward, new { index = 8 });
+        visitor.Grant(40502, 1);
+        visitor.Refused(Code.AlreadyTaken, Op.BuyActivityExchangeAward, new { index = 8 });
+        Assert.Contains(new EventGoodsEntry(8, 1, EventGoodsEntry.SoldOut), visitor.Ask<EventGoodsReply>(Op.ActivityExchangeData).exchangeList);
+    }
+
+    [Fact]
     public void Its_tasks_end_a_day_before_it_and_its_points_with_it()
     {
         Live(17);

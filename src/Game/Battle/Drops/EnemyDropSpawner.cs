@@ -108,6 +108,15 @@ public sealed partial class EnemyDropSpawner : Component
     /// <summary>A chest of a run that goes on lies within his reach, but not at his feet.</summary>
     public void BringBack(int chest) => SpawnerDrop_Item(chest, RandomEnemyPos(expDistanceVec2_Start));
 
+    /// <summary>Walls rise around so much ground: a chest beyond them comes inside, or it would be lost with the last fight.</summary>
+    public void BringChestsInside(Vector3 middle, Vector2 half)
+    {
+        var reach = new Vector3(half.X, 0, half.Y);
+        foreach (var node in propList)
+            if (node.Get<PropTrigger>() is { Chest: > 0 } chest)
+                chest.HopTo(Vector3.Clamp(node.Position, middle - reach, middle + reach));
+    }
+
     public void CollectAllExp() => CollectExpByDistance(float.PositiveInfinity);
 
     public void CollectExpByDistance(float radius)

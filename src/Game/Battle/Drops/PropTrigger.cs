@@ -32,6 +32,16 @@ public sealed class PropTrigger : Drop
 
     public void Collect() => isTrigger = true;
 
+    /// <summary>Also one that has only just fallen, and still hops elsewhere.</summary>
+    public void HopTo(Vector3 place)
+    {
+        if (place == Node.Position)
+            return;
+        Node.Stop();
+        Node.Position = place;
+        Hop();
+    }
+
     public void PropAction()
     {
         isOver = true;

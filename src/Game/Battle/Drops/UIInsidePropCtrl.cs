@@ -30,14 +30,25 @@ public sealed class UIInsidePropCtrl : Component
 
     public void Btn_OnItemClick(int id)
     {
-        if (!GameInsideData.Instance.GetInsidePropList[id] && PlayWindow.IsFieldMoving)
+        if (GameInsideData.Instance.GetInsidePropList[id] || !PlayWindow.IsFieldMoving)
+            return;
+        if (IsOfUse(propList[id].type))
             WindowNodeControl.Instance?.ShowAd(AdLocation.InsideProp_1 + id, () => Run(Take(id)));
+        else
+            propList[id].btn_go?.Shake();
     }
 
-    /// <summary>The fight goes on a moment before the video's answer: who falls in it has his item once he stands again.</summary>
+    private static bool IsOfUse(Enums.PropType type) => type switch
+    {
+        Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true },
+        Enums.PropType.IceBlock => !EnemySpawnerMgr.Instance.AreBossesAlone,
+        _ => true,
+    };
+
+    /// <summary>Who has fallen by the video's end, or has looked elsewhere and finds the run paused, has his item once it goes on: nobody can be hit before.</summary>
     private IEnumerator<Wait> Take(int id)
     {
-        while (Player.Instance.IsDie)
+        while (!PlayWindow.IsFieldMoving)
             yield return Wait.Frame;
         var type = propList[id].type;
         PickupEffect.Do(type, type == Enums.PropType.Chicken ? 30 : 10);

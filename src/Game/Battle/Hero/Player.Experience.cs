@@ -22,10 +22,10 @@ public sealed partial class Player
             perk.OnExperience();
     }
 
-    /// <summary>The bar is full: takes the next level, when it still may, and tells it.</summary>
+    /// <summary>The bar is full: takes the next level, when it still may, and tells it. Nobody chooses, or pays, for a run that is won.</summary>
     public void IsLevelUp(Action<int> cb)
     {
-        if (curExperienceValue < nextLevelUpExperienceValue || IsDie || !GameManager.Instance.IsPlaying)
+        if (curExperienceValue < nextLevelUpExperienceValue || IsDie || !GameManager.Instance.IsPlaying || EnemySpawnerMgr.Instance.IsWon)
             return;
         // Stored with its bar full, the run deals these cards again when the game ends over them.
         GameInsideData.Instance.KeepRun();

@@ -20,6 +20,9 @@ public sealed partial class Player
     /// <summary>Share that shots from afar lose.</summary>
     public float farDamageDownPercent { get; set; }
 
+    /// <summary>Healing would bring him nothing.</summary>
+    public bool IsWhole => GetHpPercent() >= 1 && perks.Find<HpShield>() == null;
+
     private bool IsWounded => !IsDie && m_Struct.curHp < m_Struct.GetTotalHp();
 
     public float GetHpPercent() => m_Struct.curHp / m_Struct.GetTotalHp();

@@ -32,7 +32,7 @@ public sealed partial class PlayWindow : Component
     private bool isUpdateEatHintPos;
 
     /// <summary>Nothing can be stopped any more between the end of a run and its result, nor need it be under an offer.</summary>
-    public static bool IsFieldMoving => GameManager.Instance.IsRunOn && !Player.Instance.IsDie;
+    public static bool IsFieldMoving => GameManager.Instance.IsRunOn && !Player.Instance.IsDie && !EnemySpawnerMgr.Instance.IsWon;
 
     /// <summary>Between which heights nothing lies over the field.</summary>
     public (float Low, float High) OpenField =>

@@ -12,6 +12,7 @@ public sealed partial class EnemySpawnerMgr
     private const float PostEvery = 3;
     private const float WallAway = 8;
     private const float WallThickness = 20;
+    private const float ChestFromWall = 8;
 
     /// <summary>Seconds of a fight after which its bosses tire, and what each blow takes more from them with every second from then on.</summary>
     private const float BossTiresAfter = 35;
@@ -38,6 +39,9 @@ public sealed partial class EnemySpawnerMgr
 
     /// <summary>By this their losses are multiplied: also a weak hero's fight comes to an end.</summary>
     public float BossFatigue => 1 + MathF.Max(0, bossFightTime - BossTiresAfter) * TiresBy;
+
+    /// <summary>Nobody is there, or will be in a moment, who could be frozen.</summary>
+    public bool AreBossesAlone => isBossTime && !m_enemyList.Exists(static node => node.Get<Enemy>() is { m_Type: not Enums.EnemyType.Boss, m_State: not Enemy.EnemyState.Die });
 
     /// <summary>Width and depth of the arena.</summary>
     public Vector2 rectangleVec2 { get; private set; } = new(100, 140);
@@ -94,6 +98,7 @@ public sealed partial class EnemySpawnerMgr
             OnBossClear();
             SceneMapControl.Instance.ShowHidSceneObstacle(false);
             EnemyBulletSpawner.Instance.Clear();
+            EnemyDropSpawner.Instance.BringChestsInside(bossCenterPos, rectangleVec2 / 2 - new Vector2(ChestFromWall));
             (bossNumber, bossFightTime) = (0, 0);
             RelicsSkillSys.Instance.PassiveSkill_EatExpOnBoss();
         }

@@ -10,7 +10,7 @@ public sealed partial class EnemySpawnerMgr
     private bool isResultShown;
 
     /// <summary>The last boss has fallen: nothing makes a defeat of that.</summary>
-    private bool isWon;
+    public bool IsWon { get; private set; }
 
     /// <summary>False on the shooting range.</summary>
     public bool HasWaves => listWaveEnemyInfo.Count > 0;
@@ -47,7 +47,7 @@ public sealed partial class EnemySpawnerMgr
         (data.seconds, data.cameraParamId, data.fallen) = ((int)timer, cameraParamId, fallen.Count > 0 ? fallen : null);
 
     /// <summary>Ends the run. A win within the second after a defeat still counts; once the result is open nothing does.</summary>
-    public void ResultClick(bool isPass) => End(isPass || isWon, () => { });
+    public void ResultClick(bool isPass) => End(isPass || IsWon, () => { });
 
     /// <summary>Wins the stage at once, with all that it has to give.</summary>
     public void FastPass() => End(true, () =>
@@ -80,7 +80,7 @@ public sealed partial class EnemySpawnerMgr
         bossNumber = 0;
         fallen = [];
         isResultShown = false;
-        isWon = false;
+        IsWon = false;
         GetFightId = Guid.NewGuid().ToString("N");
         curStageInfo = ConfigAssetsMgr.Instance.StagesOf(type).GetInfo(stageId)!;
         listWaveEnemyInfo.Clear();
@@ -98,7 +98,7 @@ public sealed partial class EnemySpawnerMgr
         GameManager.Instance.GameOver();
         if (isPass)
             Player.Instance.StopReviveChain();
-        if (!isWon)
+        if (!IsWon)
             GameInsideData.Instance.KeepResult(isPass);
         StopRoutines();
         Delay.DelayInvoke(this, () =>

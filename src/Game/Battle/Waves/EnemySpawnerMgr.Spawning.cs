@@ -35,7 +35,7 @@ public sealed partial class EnemySpawnerMgr
         DropBossChest(place);
         if (curWave < maxWave || isResultShown)
             return;
-        isWon = true;
+        IsWon = true;
         GameInsideData.Instance.KeepResult(true);
         Player.Instance.StopReviveChain();
         Player.Instance.StartInvincible(SafeAfterWin);
@@ -119,7 +119,7 @@ public sealed partial class EnemySpawnerMgr
         }
         else
             GameInsideData.Instance.AddKillEnemyNumber();
-        if (!isWon && curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
+        if (!IsWon && curWave > maxWave && m_enemyList.Count == 0 && spawnerState == SpawnerState.Rest)
             Win("结束_002");
     }
 
@@ -137,11 +137,11 @@ public sealed partial class EnemySpawnerMgr
             return;
         }
         isBossTime = false;
-        spawnerState = isWon ? SpawnerState.Rest : SpawnerState.Keeping;
+        spawnerState = IsWon ? SpawnerState.Rest : SpawnerState.Keeping;
         RemoveArena();
         PlayWindow.Instance?.OnShowBossBar(false);
         SceneMapControl.Instance.ShowHidSceneObstacle(true);
-        if (isWon)
+        if (IsWon)
             Win("结束_003");
         Delay.DelayInvoke(this, OfferSecretShop, ShopAfter, true);
     }

@@ -24,12 +24,12 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
 
     public void Btn_OnMopUpClick()
     {
-        if (kind is not { } way)
+        if (kind == null)
             Toast.Refuse(UsedUpText);
         else if (!mopUpBtn.Price.IsMet)
-            mopUpBtn.Pay(() => Ask(way));
+            Pay();
         else
-            UILevelAtBox.WithRoom(() => mopUpBtn.Pay(() => Ask(way)));
+            UILevelAtBox.WithRoom(Pay);
     }
 
     public void Btn_OnCloseClick() => Hide();
@@ -53,14 +53,21 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
         mopUpBtn.Show(kind switch
         {
             MopUp.Video => Price.Video(AdLocation.MopUp),
-            MopUp.Diamond => Price.Of((int)Enums.CurrencyType.Diamond, ConfigAssetsMgr.Instance.MopUpPrice(Boxes.muRecord.diamondNum)),
-            _ => Price.Free,
+            MopUp.Free => Price.Free,
+            _ => Price.Of((int)Enums.CurrencyType.Diamond, ConfigAssetsMgr.Instance.MopUpPrice(Boxes.muRecord.diamondNum)),
         }, isOver: kind == null);
         leftText.text = $"{LanguageMgr.GetMessageByTextId(TodayText)}{left}";
         var free = Math.Max(0, TimeBoxEntry.Places - Boxes.HaveBoxNumber());
         placesText.text = LanguageMgr.Format(FreePlacesText, free, TimeBoxEntry.Places);
         for (var i = 0; i < boxList.Count; i++)
             boxList[i].SetBox(i < free);
+    }
+
+    /// <summary>In the way that is offered by now: the warning about few places may have stayed open over midnight.</summary>
+    private void Pay()
+    {
+        if (kind is { } way)
+            mopUpBtn.Pay(() => Ask(way));
     }
 
     private Request Ask(MopUp way)

@@ -16,6 +16,11 @@ public sealed partial class NewRaffleDlg
 
     public void ShowTicketBuyPanel()
     {
+        if (m_Record.isFinish)
+        {
+            Toast.Refuse(AllWonText);
+            return;
+        }
         buyTicketPanel.On = true;
         Choose(1);
     }

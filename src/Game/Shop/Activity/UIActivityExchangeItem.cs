@@ -25,7 +25,7 @@ public sealed class UIActivityExchangeItem : Component
 
     public void Refresh()
     {
-        var left = Math.Max(0, m_Info.exchangeLimit - Shop.GetActivitySecoreExchangeData(m_Info.id).buyNum);
+        var left = Shop.LeftOf(m_Info);
         numberText.text = $"{left}/{m_Info.exchangeLimit}";
         exchangedGo.On = left == 0;
         Card.Show(new(Price.Of(m_Info.payItemId, m_Info.payItemNum)) { Item = new() { itemId = m_Info.targetItemId, number = m_Info.targetItemNum }, IsSold = left == 0 });

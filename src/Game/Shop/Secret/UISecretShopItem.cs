@@ -15,7 +15,12 @@ public sealed class UISecretShopItem : Component
 
     public void Btn_OnBuyClick()
     {
-        if (Shop.GetSecrectShopItem(positionId) is { buyTimes: > 0 } goods)
+        if (Shop.GetSecrectShopItem(positionId) is not { buyTimes: > 0 } goods)
+            return;
+        // His HP can't be seen here.
+        if (goods.itemId == Meat && Player.Instance.IsWhole)
+            Card.price.Node.Shake();
+        else
             Card.Buy(() => Take(goods));
     }
 

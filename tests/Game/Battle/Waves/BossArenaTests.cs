@@ -49,6 +49,24 @@ public sealed class BossArenaTests : IDisposable
     }
 
     [Fact]
+    public void The_chest_of_an_elite_who_dies_beyond_the_rising_walls_lies_inside_and_opens()
+    {
+        Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(2), Field.Wave(60));
+        field.Live(1.5f);
+        Field.Waves.SpawnEnemyOutSide(Field.Elite, new(78, 0, 20));
+        while (!Field.Waves.isBossTime)
+            field.Live(Field.Frame);
+        field.Live(1);
+        Field.Waves.BossTimePositionLimit(out var left, out var right, out _, out _);
+        var chest = EnemyDropSpawner.Instance.propList.Single(node => node.Get<PropTrigger>()?.Chest > 0);
+        Assert.InRange(chest.Position.X, left + 5, right - 5);
+
+        Field.Hero.Position = chest.Position;
+        field.Live(0.5f);
+        Assert.True(UIMgr.Instance.IsShowByDlg(UIDlgId.RunHorseLamp));
+    }
+
+    [Fact]
     public void In_a_long_fight_a_boss_loses_more_by_each_blow()
     {
         Field.Begin(Enums.StageType.Normal, 0, 0, Field.Wave(0), BossWave(1));
