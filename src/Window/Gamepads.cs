@@ -7,7 +7,7 @@ namespace Tovik.Window;
 internal sealed class Gamepads
 {
     private const int Most = 4;
-    private const float DeadZone = 0.2f;
+    private const float DeadZone = 0.3f;
 
     private readonly Pad[] pads = new Pad[Most];
     private uint pushed;

@@ -56,7 +56,7 @@ public sealed partial class NoviceGuideDataMgr
     {
         AddGuideStep(LastOf(step));
         // The chest that he skips would have brought something to put on. That lesson comes once he has it.
-        if (IsNext(GuideStepEnum.Equipment_ButtonClick) && EquipmentDataMgr.Instance.Pieces.Count == 0)
+        if (IsNext(GuideStepEnum.Equipment_ButtonClick) && !EquipmentDataMgr.Instance.IsCheckFastWear())
             m_ForceGuideQueue.Dequeue();
         if (IsNext(GuideStepEnum.PlayGame_GameBtn))
             Skip(ForceGuideDequeue());
@@ -108,7 +108,7 @@ public sealed partial class NoviceGuideDataMgr
                 AddGuideStep(GuideStepEnum.Shop_OpenSilverBox);
             AddForceGuide(GuideStepEnum.Shop_ButtonClick);
             // There must be something to put on, at the latest out of the shop's chest.
-            if (EquipmentDataMgr.Instance.Pieces.Count > 0 || m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))
+            if (EquipmentDataMgr.Instance.IsCheckFastWear() || m_ForceGuideQueue.Contains(GuideStepEnum.Shop_ButtonClick))
                 AddForceGuide(GuideStepEnum.Equipment_ButtonClick);
         }
         var isLedAway = m_ForceGuideQueue.Count > 0;

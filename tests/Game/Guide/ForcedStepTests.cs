@@ -178,6 +178,19 @@ public sealed class ForcedStepTests : MenuTest
     }
 
     [Fact]
+    public void Who_has_dressed_by_himself_is_not_led_to_an_empty_bag()
+    {
+        const int gun = 1010101;
+        using var game = Menu(2, "777001,777002,777004,888005,889002,888012,888026,");
+        SampleAccount.Give((gun, 1));
+        Guide.QueueWhatIsDue();
+        Assert.Contains(GuideStepEnum.Equipment_ButtonClick, Guide.m_ForceGuideQueue);
+        EquipmentDataMgr.Instance.FastWearUp();
+        Guide.QueueWhatIsDue();
+        Assert.Empty(Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
     public void The_lesson_of_the_first_chest_comes_again_until_he_has_opened_it()
     {
         using var game = Menu(3, ProgressWithoutChest(3));
@@ -248,6 +261,20 @@ public sealed class ForcedStepTests : MenuTest
         Guide.QueueWhatIsDue();
         Assert.Equal([GuideStep.UnlockedPet, GuideStep.UnlockedBoxStage], Guide.m_GuideQueue);
         Assert.Equal([GuideStepEnum.PetInfo_PetPanle, GuideStepEnum.Tree_Button], Guide.m_ForceGuideQueue);
+    }
+
+    [Fact]
+    public void The_tab_that_has_led_to_the_tree_goes_back_under_the_mask()
+    {
+        using var game = Menu(GameParam.UnLockChapter_Pet + 1, "olduser");
+        var tab = MainWindow.Instance!.Node.Find("PetTab")!;
+        NoviceGuideDataMgr.Point(GuideStepEnum.Tree_Button);
+        game.Live(1);
+        Assert.Same(tab, Guide.FingerTrans);
+        game.Tap("PetTab");
+        game.Live(1);
+        Assert.Equal("tree", Guide.FingerTrans!.Name);
+        Assert.Equal((true, false), (Guide.FingerTrans.Get<Canvas>()!.lifted, tab.Get<Canvas>()!.lifted));
     }
 
     [Fact]

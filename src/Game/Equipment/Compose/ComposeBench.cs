@@ -107,11 +107,11 @@ public abstract class ComposeBench : Component
         RefreshEquipmentInfo();
     }
 
-    /// <summary>What is owned has changed. The bench stays as long as all that lies on it is still there.</summary>
+    /// <summary>What is owned has changed. The bench stays as long as all that lies on it is still there and fits.</summary>
     protected void RefreshEquipmentInfo()
     {
         shown = [.. Sorted().OrderByDescending(HasMaterials)];
-        if (!curSelectList.TrueForAll(shown.Contains))
+        if (!curSelectList.TrueForAll(shown.Contains) || curSelectList is [var main, .. var materials] && (maxSelectNum != MaterialCount(main) + 1 || !materials.TrueForAll(id => Fits(main, id))))
             curSelectList.Clear();
         if (curSelectList is [var master, ..])
             MoveUpCompose(master);

@@ -34,6 +34,9 @@ public sealed class UIGuideDriver : GuideLift
         var (guide, target) = (NoviceGuideDataMgr.Instance, fingerTrans ?? Node);
         if (isPointedAt)
         {
+            // The tab that leads to the page of this control serves the same step, and has done so.
+            if (guide.FingerTrans?.Get<UIGuideDriver>() is { isKeepCanvas: false } before && before != this)
+                before.canvas?.lifted = false;
             canvas ??= Get<Canvas>() ?? Node.Add<Canvas>();
             (canvas.order, canvas.lifted, guide.FingerTrans) = (m_SortingOrder, true, target);
             return;
