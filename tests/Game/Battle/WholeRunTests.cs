@@ -142,7 +142,12 @@ public sealed class WholeRunTests
         battle.Play(1);
         battle.Tap("meat");
         Assert.Null(VideoScreen.Playing);
-        BattleWorld.Hero.m_Struct.curHp--;
+        // Both shields that meat could give him are up.
+        Outfit.Wear(6007, 6098);
+        BattleWorld.Hero.EatChicken(100);
+        battle.Tap("meat");
+        Assert.Null(VideoScreen.Playing);
+        BattleWorld.Hero.m_Struct.hpShieldNum--;
         battle.Tap("meat");
         Assert.NotNull(VideoScreen.Playing);
     }

@@ -40,7 +40,7 @@ public sealed class UIInsidePropCtrl : Component
 
     private static bool IsOfUse(Enums.PropType type) => type switch
     {
-        Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true },
+        Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true, IsOpen: false },
         Enums.PropType.IceBlock => !EnemySpawnerMgr.Instance.AreBossesAlone,
         _ => true,
     };

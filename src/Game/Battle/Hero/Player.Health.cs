@@ -21,7 +21,7 @@ public sealed partial class Player
     public float farDamageDownPercent { get; set; }
 
     /// <summary>Healing would bring him nothing.</summary>
-    public bool IsWhole => GetHpPercent() >= 1 && perks.Find<HpShield>() == null;
+    public bool IsWhole => GetHpPercent() >= 1 && perks.Find<HpShield>() is null or { IsFull: true };
 
     private bool IsWounded => !IsDie && m_Struct.curHp < m_Struct.GetTotalHp();
 

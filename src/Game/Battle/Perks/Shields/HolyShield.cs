@@ -13,6 +13,8 @@ internal sealed class HolyShield : Perk
     /// <summary>Share by which his HP grow each time it breaks.</summary>
     public float HpAfter { get; set; }
 
+    public bool IsOpen => Stats.isHolyShield;
+
     public void Open() => Looks.holyShield.Show(Stats.isHolyShield = true);
 
     public override void OnGoOn() => Looks.holyShield.Show(Stats.isHolyShield);

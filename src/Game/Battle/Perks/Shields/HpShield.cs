@@ -6,6 +6,8 @@ internal sealed class HpShield(float hpShieldPercent) : Perk
     /// <summary>More attack and shorter cool-downs for as long as something is in it.</summary>
     public float Bonus { get; set; }
 
+    public bool IsFull => Stats.hpShieldNum >= Most;
+
     private int Most => (int)MathF.Round(hpShieldPercent * Stats.GetTotalHp());
 
     public override void OnGoOn()
