@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Tests.Server;
 
@@ -186,6 +187,14 @@ public sealed class PurchaseTests : IDisposable
         Assert.False(UIMgr.Instance.IsShowByTip(UITipId.Waiting));
         Holds();
         Assert.Equal(0, AppData.Instance.payNumber);
+    }
+
+    [Fact]
+    public void No_frame_flashes_on_the_store_that_Escape_leaves()
+    {
+        Buy(Small);
+        game.World.Input.Command = Command.Back;
+        game.Until(() => !game.Sees("cancel"), 1, () => Assert.DoesNotContain(game.World.Lasting.Find("Highlight")?.Children ?? [], frame => frame.On));
     }
 
     [Theory]

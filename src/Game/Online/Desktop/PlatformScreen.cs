@@ -34,7 +34,7 @@ public abstract class PlatformScreen : Component
     {
         if (IsLeaving)
             return;
-        IsLeaving = true;
+        IsLeaving = Area.Of(Node).Deaf = true;
         Node.Motion().Real().FadeTo(0, Fade).Then(() =>
         {
             Node.Parent!.Destroy();
