@@ -97,6 +97,17 @@ public sealed class ComposeTests
     }
 
     [Fact]
+    public void What_no_longer_fits_a_master_that_has_risen_leaves_the_bench()
+    {
+        using var game = Open((Sword, 4));
+        game.Press("merge");
+        Pick(game, 1, 4);
+        Outage.Refuses(game, "quickMerge", losesAnswerOnly: true);
+        Assert.Equal([new(1, 1010102, 1, false), new(4, Sword, 1, false)], Known);
+        Assert.Empty(Dialog.Picked);
+    }
+
+    [Fact]
     public void An_empty_answer_changes_nothing_and_is_told()
     {
         using var game = Open((Sword, 3));
