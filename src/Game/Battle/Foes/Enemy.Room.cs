@@ -18,7 +18,7 @@ public sealed partial class Enemy
     private const float Waits = 0.4f;
 
     /// <summary>Share of its way out that it goes before it looks again: with more the crowd would tremble.</summary>
-    private const float MostAtOnce = 0.25f;
+    private const float MostAtOnce = 0.16f;
 
     private int seat = -1;
     private Vector3 aside;

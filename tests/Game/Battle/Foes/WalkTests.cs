@@ -98,6 +98,6 @@ public sealed class WalkTests : IDisposable
                 (places[i], ways[i]) = (crowd[i].Node.Position, way);
             }
         }
-        Assert.InRange(turns, 0, 8 * crowd.Length);
+        Assert.InRange(turns, 0, 2 * crowd.Length);
     }
 }
