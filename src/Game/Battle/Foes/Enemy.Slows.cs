@@ -134,9 +134,9 @@ public sealed partial class Enemy
 
     private void RunOn()
     {
-        if (animator is null or { IsPlaying: true, Current: "Walk" })
+        if (IsWalking)
             return;
-        animator.CrossFade("Walk");
+        animator?.CrossFade("Walk");
         if (inStep)
             ResetSteps();
     }

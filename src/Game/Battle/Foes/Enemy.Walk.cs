@@ -32,6 +32,9 @@ public sealed partial class Enemy
     private int moveId;
     private float curBehaviourKeepTime;
 
+    /// <summary>Neither stunned nor in ice, where it stays as it is, also in the air.</summary>
+    private bool IsWalking => animator is { IsPlaying: true, Current: "Walk" };
+
     private float RunSpeed => moveList[moveId].speedP * m_runSpeed * SpeedFactor;
 
     /// <summary>How fast its gait runs.</summary>
@@ -70,7 +73,7 @@ public sealed partial class Enemy
             return;
         moveId = (moveId + 1) % moveList.Count;
         curBehaviourKeepTime = moveList[moveId].interival;
-        if (inStep && moveId == 0)
+        if (inStep && moveId == 0 && IsWalking)
             animator?.Rewind();
     }
 

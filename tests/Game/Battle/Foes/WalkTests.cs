@@ -100,4 +100,23 @@ public sealed class WalkTests : IDisposable
         }
         Assert.InRange(turns, 0, 2 * crowd.Length);
     }
+
+    [Fact]
+    public void A_hopper_drops_out_of_the_air_neither_on_its_way_nor_in_ice()
+    {
+        var hoppers = Enumerable.Range(0, 8).Select(i => Arena.Spawn("Pumpkin", 60 + 6 * i, 0)).ToArray();
+        var heights = new float[hoppers.Length];
+        for (var frame = 0; frame < 160; frame++)
+        {
+            if (frame is >= 50 and < 90 && frame % 5 == 0)
+                hoppers[frame / 5 - 10].IceBlock(1, null);
+            arena.Live(Arena.Frame);
+            for (var i = 0; i < hoppers.Length; i++)
+            {
+                var height = hoppers[i].mode.Node.LocalPosition.Y;
+                Assert.Equal(heights[i], height, 0.5f);
+                heights[i] = height;
+            }
+        }
+    }
 }
