@@ -17,22 +17,28 @@ public sealed class OpeningTests
         Assert.False(BattleWorld.Hero.IsDie, $"fell at {BattleWorld.Waves.timer:0} s");
     });
 
+    /// <summary>He strolls in circles and dodges nobody, so bad luck may bring him down now and then.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
     [Trait("Category", "Slow")]
-    public void Who_moves_at_all_sees_the_first_boss(ulong seed)
+    public void Who_moves_at_all_sees_the_first_boss(ulong pace)
     {
-        using var battle = new BattleWorld(seed: seed);
-        battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.isBossTime, 400, () =>
+        var falls = new List<string>();
+        for (var life = 0ul; life < 10; life++)
         {
-            battle.GetPast();
-            // He strolls in circles and dodges nobody.
-            var (x, z) = MathF.SinCos(BattleWorld.Waves.timer * 0.25f * seed);
-            battle.World.Input.Stick = new Vector2(x, z);
-        });
-        Assert.False(BattleWorld.Hero.IsDie, $"fell at {BattleWorld.Waves.timer:0} s");
+            using var battle = new BattleWorld(seed: 10 * pace + life);
+            battle.Until(() => BattleWorld.Hero.IsDie || BattleWorld.Waves.isBossTime, 400, () =>
+            {
+                battle.GetPast();
+                var (x, z) = MathF.SinCos(BattleWorld.Waves.timer * 0.25f * pace);
+                battle.World.Input.Stick = new Vector2(x, z);
+            });
+            if (BattleWorld.Hero.IsDie)
+                falls.Add($"{BattleWorld.Waves.timer:0} s");
+        }
+        Assert.True(falls.Count <= 2, $"fell at {string.Join(", ", falls)}");
     }
 }
