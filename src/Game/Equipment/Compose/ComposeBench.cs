@@ -111,7 +111,7 @@ public abstract class ComposeBench : Component
     protected void RefreshEquipmentInfo()
     {
         shown = [.. Sorted().OrderByDescending(HasMaterials)];
-        if (!curSelectList.TrueForAll(shown.Contains) || curSelectList is [var main, .. var materials] && (maxSelectNum != MaterialCount(main) + 1 || !materials.TrueForAll(id => Fits(main, id))))
+        if (!StillFits())
             curSelectList.Clear();
         if (curSelectList is [var master, ..])
             MoveUpCompose(master);
@@ -163,6 +163,9 @@ public abstract class ComposeBench : Component
 
     /// <summary>Draws what the master will be into a cell, and what it gains beside it.</summary>
     protected abstract void ShowResult(Node cell, int master);
+
+    private bool StillFits() => curSelectList is not [var master, .. var materials] ||
+        curSelectList.TrueForAll(shown.Contains) && maxSelectNum == MaterialCount(master) + 1 && materials.TrueForAll(id => Fits(master, id));
 
     private void MoveUpCompose(int master)
     {
