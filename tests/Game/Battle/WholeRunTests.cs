@@ -140,6 +140,8 @@ public sealed class WholeRunTests
     {
         using var battle = new BattleWorld(5);
         battle.Play(1);
+        // A scratch that nobody sees on his bar.
+        BattleWorld.Hero.m_Struct.curHp *= 0.97f;
         battle.Tap("meat");
         Assert.Null(VideoScreen.Playing);
         // Both shields that meat could give him are up.
@@ -173,7 +175,7 @@ public sealed class WholeRunTests
     {
         using var battle = new BattleWorld(5);
         battle.Play(1);
-        BattleWorld.Hero.m_Struct.curHp--;
+        BattleWorld.Hero.m_Struct.curHp /= 2;
         battle.Tap("meat");
         battle.Until(() => VideoScreen.Playing == null);
         Fall(battle);

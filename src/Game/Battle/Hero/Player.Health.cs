@@ -7,6 +7,9 @@ public sealed partial class Player
     private const float hpRecoveryInterial = 10;
     private const float poisonCd = 0.1f;
 
+    /// <summary>With this share of his HP the bar over him looks full.</summary>
+    private const float LooksWhole = 0.95f;
+
     private bool isLightning;
     private float totalLightningTime;
     private bool isInvincible;
@@ -20,8 +23,8 @@ public sealed partial class Player
     /// <summary>Share that shots from afar lose.</summary>
     public float farDamageDownPercent { get; set; }
 
-    /// <summary>Healing would bring him nothing.</summary>
-    public bool IsWhole => GetHpPercent() >= 1 && perks.Find<HpShield>() is null or { IsFull: true };
+    /// <summary>Healing would bring him nothing that he could see.</summary>
+    public bool IsWhole => GetHpPercent() >= LooksWhole && perks.Find<HpShield>() is null or { IsFull: true };
 
     private bool IsWounded => !IsDie && m_Struct.curHp < m_Struct.GetTotalHp();
 
