@@ -90,6 +90,7 @@ public sealed class BoxPageTests
         using var game = Open(turn =>
         {
             Audit.Prepare(turn);
+            Hold(turn, 4);
             (turn.Of<BoxStages>().highest, turn.Of<BoxStages>().mopUps) = (2, new() { [MopUp.Free] = 1, [MopUp.Video] = 1 });
             turn.Ledger.Grant(Ledger.Diamond, 1000);
         });
@@ -107,10 +108,13 @@ public sealed class BoxPageTests
         game.Until(() => dialog.mopUpBtn.Price.Number == tables.MopUpPrice(1));
         game.Expect(FlakyLine.Down);
 
+        // The warning about few places is still open at midnight.
+        game.Tap("mopUp");
+        game.Live(0.7f);
         game.Server.Clock.Move(TimeSpan.FromDays(1));
         game.Live(1);
         var diamonds = ProbabilityDropMgr.Held(Ledger.Diamond);
-        game.Tap("mopUp");
+        game.Tap("continue");
         game.CloseRewards();
         Assert.Equal((1, diamonds), (Boxes.muRecord.freeNum, ProbabilityDropMgr.Held(Ledger.Diamond)));
     }
