@@ -43,6 +43,22 @@ public sealed class BattleTextTests : OverlayWorld
     }
 
     [Fact]
+    public void A_text_that_passes_the_hero_glides_around_him()
+    {
+        UI.CreatePlayerHP(Put(default));
+        for (var i = -8; i <= 8; i++)
+            UI.CreateEnemyHpGo(5, Put(new(0.1f, 0, i)), false, 1);
+        Live(0.02f);
+        var last = Texts().ConvertAll(text => text.Node.Area!.Offset);
+        Live(0.6f, () =>
+        {
+            var now = Texts().ConvertAll(text => text.Node.Area!.Offset);
+            Assert.All(now.Zip(last), text => Assert.InRange(Vector2.Distance(text.First, text.Second), 0, 90));
+            last = now;
+        });
+    }
+
+    [Fact]
     public void A_finished_text_is_used_again()
     {
         UI.CreateEnemyHpGo(5, Put(default), false, 1);

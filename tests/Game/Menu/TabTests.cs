@@ -56,8 +56,9 @@ public sealed class TabTests : MenuTest
         Bring(MenuType.Shop);
         Refresh(game);
         game.Tap("diamondGo");
-        game.Live(0.2f);
+        // Later, the shop's other end would have been seen.
         Assert.Equal([1], wanted);
+        game.Live(0.2f);
         Assert.Equal((MenuType.Shop, MenuType.Level), (Bar.Shown, Bar.curMenuType));
     }
 

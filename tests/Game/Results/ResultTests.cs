@@ -32,6 +32,22 @@ public sealed class ResultTests : EndOfRunTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_an_answer_that_is_late_is_waited_for_in_words(bool isLate)
+    {
+        if (isLate)
+            (line.Holds, game.WaitsForAnswers) = (Op.Result, false);
+        var isSaid = false;
+        EnemySpawnerMgr.Instance.ResultClick(false);
+        game.Until(() => game.Sees("return"), 5, () => isSaid |= game.Words.Contains("Saving your result…"));
+        Assert.Equal(isLate, isSaid);
+        line.Release();
+        game.WaitsForAnswers = true;
+        game.Play(0.2f);
+    }
+
+    [Theory]
     [InlineData(Enums.StageType.Normal, 25, 25, 2)]
     [InlineData(Enums.StageType.Normal, 35, 35, 4)]
     [InlineData(Enums.StageType.DailyChallenge, 101, 202, 20)]

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tovik.Tests.Game.Weapons;
 
 /// <summary>The mace, the mirrors, the bombs of the swarm and the staff.</summary>
@@ -95,6 +97,26 @@ public sealed class ChainWeaponTests
         enemy.Die();
         field.Live(4);
         Assert.Equal(3, Proving.Field("BombBuddy").Count);
+    }
+
+    [Fact]
+    public void A_bomb_whose_enemy_has_gone_waits_there_and_does_not_tremble()
+    {
+        using var field = new Proving();
+        Proving.Pick(Enums.TovikOptionsType.BoomBoom);
+        field.Live(9);
+        var enemy = Proving.Dummy(0, 20);
+        BoomBoom? bomb = null;
+        field.Live(5, () => (bomb = Proving.Field("BombBuddy").ConvertAll(node => node.Get<BoomBoom>()!).Find(bomb => bomb.m_BoomState == BoomBulletState.Fly)) != null);
+        enemy.Node.Position = new(0, 0, 200);
+        var (turns, last, way) = (0, bomb!.Node.Position, Vector3.Zero);
+        field.Live(2, () =>
+        {
+            turns += Vector3.Dot(way, way = bomb.Node.Position - last) < 0 ? 1 : 0;
+            last = bomb.Node.Position;
+            return bomb.m_BoomState != BoomBulletState.Fly;
+        });
+        Assert.InRange(turns, 0, 1);
     }
 
     [Fact]

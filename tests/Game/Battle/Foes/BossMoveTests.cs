@@ -75,6 +75,29 @@ public sealed class BossMoveTests : IDisposable
     }
 
     [Fact]
+    public void The_strip_of_each_dash_appears_towards_the_hero()
+    {
+        var king = Arena.Spawn("Boss_OgreKing", 0, 20).Get<BossBehavior>()!;
+        var dash = king.Get<SprintSkill>()!;
+        foreach (var skill in king.Node.Components.OfType<BossSkillComponent>())
+            skill.weight = skill == dash ? 1 : 0;
+        king.InitData();
+        king.ChangeBehavior(Enums.BossBehaviorType.Skill);
+        var (strips, wasShown) = (0, false);
+        arena.Live(10, () =>
+        {
+            if (dash.warningGo!.Node.On && !wasShown)
+            {
+                strips++;
+                Assert.True(Vector3.Dot(king.Node.Forward, Arena.Hero.Node.Position - king.Node.Position) > 0);
+            }
+            wasShown = dash.warningGo.Node.On;
+            return king.m_BehaviorType != Enums.BossBehaviorType.Skill;
+        });
+        Assert.Equal(dash.sprintTotalNum, strips);
+    }
+
+    [Fact]
     public void A_stunned_boss_stands_and_begins_no_attack_but_ends_the_one_that_he_has_begun()
     {
         var king = Arena.Spawn("Boss_OgreKing", 0, 35).Get<BossBehavior>()!;
