@@ -52,7 +52,12 @@ public sealed partial class Season : IDaily
         (plays, today) = (0, new());
         foreach (var good in turn.Tables._SeasonShopConfig.Rows.Where(good => good.IsDaily))
             bought.Remove(good.index);
-        turn.Of<Bygones>().Revisit(this, earlier => Close(turn, earlier));
+        // What was over before that day is history.
+        turn.Of<Bygones>().Revisit(this, earlier =>
+        {
+            if (earlier >= last.Week)
+                Close(turn, earlier);
+        });
         Close(turn, week);
         EnterWeek(turn);
     }
@@ -153,15 +158,23 @@ public sealed partial class Season : IDaily
         whole.Add(mission, number);
     }
 
-    /// <summary>Once a week is over, whoever has played in it gets the reward of his league and of his place, and the first ten rise.</summary>
+    /// <summary>Once a week is over, he gets what he has reached and not taken. Whoever has played in it gets the reward of his league and of his place as well, and the first ten rise.</summary>
     private void Close(Turn turn, int ended)
     {
-        if (best == 0 || ended >= turn.Today.Week)
+        if (ended >= turn.Today.Week)
             return;
+        var left = turn.Tables._SeasonTaskConfig.GetInfoList(WholeSeason).FindAll(task => !whole.claimed.Contains(task.taskId) && whole.DoneOf(task.missionId) >= task.value);
+        whole.claimed.AddRange(left.Select(task => task.taskId));
+        List<AwardClassInfo> reached = [.. left.SelectMany(task => task.awardList)];
+        if (best == 0)
+        {
+            turn.Of<Mailbox>().SendUnclaimed(turn, 9650009, 9645029, reached);
+            return;
+        }
         var (row, place) = (turn.Tables._SeasonRewardConfig[league], SeasonList.PlaceAtEnd(turn, ended, league));
         var rises = place <= SeasonRewardConfig.Rising && turn.Tables._SeasonRewardConfig.CanRise(league);
         best = 0;
-        var items = row.awardList.Concat(turn.Tables._SeasonRoundRewardConfig.Of(league, place)?.awardList ?? []);
+        var items = row.awardList.Concat(turn.Tables._SeasonRoundRewardConfig.Of(league, place)?.awardList ?? []).Concat(reached);
         league += rises ? 1 : 0;
         var words = new LetterText { textId = rises ? 9650011 : 9650010, numbers = [place], names = [row.desId, turn.Tables._SeasonRewardConfig[league].desId] };
         turn.Of<Mailbox>().Send(turn, LetterText.Of(9650009), words, items.GroupBy(item => item.itemId, (id, same) => new Item(id, same.Sum(item => item.number))));

@@ -4,7 +4,7 @@ namespace Tovik.Server;
 public sealed class SevenDayRun
 {
     private const int Days = 7;
-    private const int LetterTitle = 9645026;
+    private const int LetterTitle = 1014004;
     private const int LetterWords = 9645029;
 
     /// <summary>0 for the first week.</summary>
@@ -75,8 +75,7 @@ public sealed class SevenDayRun
         Open(turn, goal);
         turn.Need(!goals.Contains(goal.index), Code.AlreadyTaken);
         turn.Need(goal.day <= DayOf(turn) && DoneOf(turn, goal) >= goal.targetNumber, Code.ConditionNotMet);
-        goals.Add(goal.index);
-        score += goal.scoreNum;
+        Take(goal);
         return [turn.Ledger.Grant(goal.itemId, goal.itemNum)];
     }
 
@@ -93,19 +92,45 @@ public sealed class SevenDayRun
     {
         Open(turn, target);
         turn.Need(!ClaimedTargets(target.taskType).Contains(target.unit), Code.AlreadyTaken);
-        turn.Need((target.taskType == SevenTargetInfo.Days ? daysPlayed : Paid(turn)) >= target.value, Code.ConditionNotMet);
-        targets[target.taskType] = [.. ClaimedTargets(target.taskType), target.unit];
+        turn.Need(IsReached(turn, target), Code.ConditionNotMet);
+        Take(target);
         return turn.Ledger.Grant(target.awardList);
     }
 
-    /// <summary>Sends what his payments have earned and he has not taken as a letter.</summary>
+    /// <summary>Whoever has earned something and not taken it finds it in a letter.</summary>
     public void SendUnclaimed(Turn turn)
     {
-        var (rows, claimed) = (activityId == 0 ? turn.Tables._SevenTargetConfig : turn.Tables._SevenNewTargetConfig, ClaimedTargets(SevenTargetInfo.Payments));
-        var left = rows.GetInfoList(SevenTargetInfo.Payments, activityId).FindAll(target => !claimed.Contains(target.unit) && Paid(turn) >= target.value);
-        targets[SevenTargetInfo.Payments] = [.. claimed, .. left.Select(target => target.unit)];
-        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, [.. left.SelectMany(target => target.awardList)]);
+        var (goalTable, boxTable, targetTable) = activityId == 0
+            ? (turn.Tables._sevenTaskConfig, turn.Tables._sevenRewardConfig, turn.Tables._SevenTargetConfig)
+            : (turn.Tables._SevenNewTaskConfig, turn.Tables._SevenNewRewardConfig, turn.Tables._SevenNewTargetConfig);
+        var items = new List<AwardClassInfo>();
+        foreach (var goal in goalTable.Rows.Where(goal => goal.activityId == activityId && !goals.Contains(goal.index) && DoneOf(turn, goal) >= goal.targetNumber))
+        {
+            Take(goal);
+            items.Add(new() { itemId = goal.itemId, number = goal.itemNum });
+        }
+        foreach (var box in boxTable.GetInfoList(activityId).Where(box => !boxes.Contains(box.level) && score >= box.scoreNum))
+        {
+            boxes.Add(box.level);
+            items.AddRange(box.awardList);
+        }
+        foreach (var target in targetTable.Rows.Where(target => target.activityId == activityId && !ClaimedTargets(target.taskType).Contains(target.unit) && IsReached(turn, target)))
+        {
+            Take(target);
+            items.AddRange(target.awardList);
+        }
+        turn.Of<Mailbox>().SendUnclaimed(turn, LetterTitle, LetterWords, items);
     }
+
+    private void Take(SevenTaskInfo goal)
+    {
+        goals.Add(goal.index);
+        score += goal.scoreNum;
+    }
+
+    private void Take(SevenTargetInfo target) => targets[target.taskType] = [.. ClaimedTargets(target.taskType), target.unit];
+
+    private bool IsReached(Turn turn, SevenTargetInfo target) => (target.taskType == SevenTargetInfo.Days ? daysPlayed : Paid(turn)) >= target.value;
 
     private static long PaidInAll(Turn turn) => turn.Of<Counts>().Total(Enums.TaskOverAllType.PayAmount);
 

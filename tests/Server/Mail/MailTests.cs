@@ -37,7 +37,8 @@ public sealed class MailTests : IDisposable
         Assert.Equal([LetterKind.Gift, LetterKind.ForVideo, LetterKind.Notice], Letters().Select(letter => letter.mailsType));
         visitor.Refused(Code.ConditionNotMet, Op.ReadRoleMail, new { Letters()[2].id });
         server.Clock.Move(TimeSpan.FromDays(30));
-        Assert.Empty(Letters());
+        // His first week has ended meanwhile, and sent another.
+        Assert.DoesNotContain(Letters(), letter => letter.id <= 4);
     }
 
     [Fact]

@@ -53,7 +53,6 @@ public sealed class WrongDateTests : IDisposable
             (MonthCardStatue, null), (PetPrivilegeData, null), (GetVipData, null), (GetLuckyTurntableData, null), (SevenDayData, null),
             (ActivityGiftData, null), (Op.ActivityTaskData, null), (ActivityExchangeData, null), (GetNewRaffleData, null), (GetNewRaffleGiftData, null), (GeneralRaffleActivityData, null),
             (SeasonTaskData, new { type = SeasonTaskInfo.WholeSeason }),
-            .. Running.Select(run => (NewSevenNormalData, (object?)new { stage = run.index })),
         ];
         var (gifts, season) = (visitor.Ask<GiftPagesReply>(NormalDailyGiftData), visitor.Ask<SeasonReply>(GetSeasonData, new { power = 1 }));
         return
@@ -61,6 +60,7 @@ public sealed class WrongDateTests : IDisposable
             .. lists.Select(list => $"{list.Op} {list.Arguments}: {visitor.Try(list.Op, list.Arguments) switch { { Refused: { } code } => $"{code}", var told => Wire.Write(told.Reply) }}"),
             // What was earned in these has come as a letter.
             $"surprise boxes: {Wire.Write(visitor.Ask<SurpriseBoxesReply>(GetSurpriseBoxData) with { pickupValues = [] })}",
+            .. Running.Where(run => run.activeId is 1001 or 1002).Select(run => $"festival {run.index}: {string.Join(',', visitor.Ask<FestivalReply>(NewSevenNormalData, new { stage = run.index }).dayList.SelectMany(day => day.taskList).Select(goal => goal.currentValue))}"),
             .. visitor.Of<Passes>().runs.Select(run => $"pass {run.index}: {run.level} {run.points} {run.isGold}"),
             .. visitor.Of<EventRaffles>().runs.Select(run => $"event raffle {run.index}: {run.draws} {string.Join(',', run.goods)}"),
             .. visitor.Ask<CallBoxesReply>(CallBoxShopData).callList.SelectMany(box => box.buy).Select(card => $"{card}"),

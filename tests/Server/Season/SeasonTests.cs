@@ -174,6 +174,30 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(2, Season(visitor).level);
     }
 
+    /// <summary>Also when no run of it had a result.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_he_has_reached_in_the_week_and_not_taken_comes_with_its_rewards(bool hasResults)
+    {
+        visitor.Grant(SeasonPrice.Ticket, 6);
+        for (var run = 0; run < 5; run++, server.Clock.Move(TimeSpan.FromMinutes(2)))
+            if (hasResults)
+                Play(visitor, 1000 + run);
+            else
+                Start(visitor);
+        NextMonday();
+        visitor.LogIn();
+        Assert.Equal(10, Letter().items.Where(item => item.id == SeasonPrice.Coin).Sum(item => item.num));
+
+        // A week that was over before there were such letters has no mark, and brings none.
+        visitor.Edit(turn => turn.Of<Bygones>().Revisit(turn.Of<Season>(), _ => turn.Of<Season>().whole.claimed.Clear()));
+        server.Clock.Move(TimeSpan.FromDays(1));
+        Letter();
+
+        MailEntry Letter() => Assert.Single(visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "en" }).mails, mail => mail.title == "Season Rewards");
+    }
+
     [Fact]
     public void After_a_clock_that_was_ahead_runs_count_again_and_the_week_goes_on()
     {

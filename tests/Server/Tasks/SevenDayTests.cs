@@ -19,8 +19,10 @@ public sealed class SevenDayTests : IDisposable
 
     private SevenTargetsReply Page(int type) => visitor.Ask<SevenTargetsReply>(Op.GetSevenDayTargetData, new { type });
 
-    /// <summary>The diamonds in the letters about payments.</summary>
-    private IEnumerable<int> Letters() => visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails.Where(letter => letter.title == "Top-up").Select(letter => letter.items.Single().num);
+    /// <summary>What is in the letters about events that are over.</summary>
+    private IEnumerable<Item> Letters() => visitor.Ask<MailsReply>(Op.GetRoleMailList, new { language = "us" }).mails.Where(letter => letter.title == "Rewards").SelectMany(letter => letter.items);
+
+    private IEnumerable<int> Diamonds() => Letters().Where(item => item.id == 1).Select(item => item.num);
 
     private void Do(Enums.TaskOverAllType what, int number) => visitor.Edit(turn => turn.Count(what, number));
 
@@ -137,7 +139,7 @@ public sealed class SevenDayTests : IDisposable
         Play(days);
         server.Clock.Move(TimeSpan.FromDays(away));
         visitor.LogIn();
-        Assert.Equal([90 + 270], Letters());
+        Assert.Equal([90 + 270], Diamonds());
 
         Pay(106);
         // The machine loses its time once, and finds it a minute later.
@@ -146,7 +148,7 @@ public sealed class SevenDayTests : IDisposable
             server.Clock.Move(TimeSpan.FromDays(wrong));
             visitor.LogIn();
         }
-        Assert.Equal([90 + 270], Letters());
+        Assert.Equal([90 + 270], Diamonds());
 
         void Pay(int product)
         {
@@ -163,7 +165,17 @@ public sealed class SevenDayTests : IDisposable
         visitor.Grant(PayInfo.Token, 100_000);
         visitor.Buy(106);
         Play(2);
-        Assert.Empty(Letters());
+        Assert.Empty(Diamonds());
+    }
+
+    [Fact]
+    public void Goals_boxes_and_days_that_he_has_reached_and_not_taken_come_as_well()
+    {
+        Do(MainLevel_Start, 5);
+        visitor.Edit(turn => turn.Of<SevenDays>().week!.score = 370);
+        Play(8);
+        // The last box needs the points of his goal, and the frame seven days.
+        Assert.Equal([new(302, 30), new(708, 1)], Letters().Where(item => item.id is 302 or 708));
     }
 
     [Fact]
