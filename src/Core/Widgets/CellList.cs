@@ -35,8 +35,11 @@ public sealed class CellList : Component
 
     public void ToTop() => scroll.Value = 0;
 
+    /// <summary>The cell of an entry in sight.</summary>
+    public Node CellOf(int index) => cells[index % cells.Count].Node;
+
     /// <summary>Takes the keys' highlight to an entry in sight.</summary>
-    public void LeadKeys(int index) => World.Current.Keys.LeadTo(cells[index % cells.Count].Node.Find<Button>()!.Node);
+    public void LeadKeys(int index) => World.Current.Keys.LeadTo(CellOf(index).Find<Button>()!.Node);
 
     protected override void OnLateFrame() => Place(all: false);
 

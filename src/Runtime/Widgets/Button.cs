@@ -36,6 +36,9 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Escape presses it where the screen itself has no way back.</summary>
     public bool home;
 
+    /// <summary>It takes something from the player: whatever goes never leaves the highlight to it.</summary>
+    public bool costs;
+
     private Action? handler;
     private bool held;
     private double awake;

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -78,6 +79,27 @@ public sealed class FundAndBankScreenTests
         bank.BuyInvestItem(2, 1);
         Assert.Equal((0, -1), (bank.GetInvestBlockCDTime(1), new InvestDataMgr().GetInvestBlockCDTime(1)));
         Assert.Contains("Closed", game.Words);
+    }
+
+    [Fact]
+    public void Whoever_has_bought_a_safe_with_Enter_pays_with_the_next_one_for_no_other()
+    {
+        using var game = GameWorld.Menu(9, has: turn => turn.Ledger.Grant(1, 400));
+        UIMgr.Instance.ShowDlg(UIDlgId.InvestBank);
+        Press(Command.Next);
+        game.World.Keys.LeadTo(UIMgr.Instance.Node.Find("safe1")!);
+        var before = Diamonds;
+        Press(Command.Confirm);
+        Assert.Equal(before - 100, Diamonds);
+        // It leads to the first day's drawer.
+        Press(Command.Confirm);
+        Assert.Equal(before - 100 + 12, Diamonds);
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(2);
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 
@@ -41,6 +42,31 @@ public sealed class PassScreenTests
         var stored = SampleAccount.Look(turn => turn.Of<Passes>().runs[0]);
         Assert.Equal((9, 0, true, 3), (stored.level, stored.points, stored.isGold, stored.freeLevel));
         Assert.All([1, 2, 6, 12, 101, PayInfo.Token], id => Assert.Equal(SampleAccount.Look(turn => turn.Ledger.Held(id)), ProbabilityDropMgr.Held(id)));
+    }
+
+    [Theory]
+    [InlineData("buyPass1", 1)]
+    [InlineData("buyPass2", 6)]
+    public void Whoever_buys_the_golden_track_with_keys_goes_on_to_its_gifts_and_to_no_price(string offer, int level)
+    {
+        using var game = GameWorld.Menu(6, has: turn => turn.Ledger.Grant(PayInfo.Token, 10_000));
+        Loads.Instance.FetchAll(LoadTime.Menu);
+        game.Live(0.5f);
+        UIMgr.Instance.ShowDlg(UIDlgId.LoopPass);
+        game.Live(1);
+        foreach (var button in (string[])["gotoActivityGo", offer, "tokens", "closeVipUp", "claimPass"])
+        {
+            for (var i = 0; i < 9 && game.World.Keys.Highlighted?.Name != button && button != "claimPass"; i++)
+                Press(Command.Next, 0.1f);
+            Press(Command.Confirm, 1.5f);
+        }
+        Assert.Equal((level, level), (Passes.GetPassRecord(Castle).lv, Passes.GetPassRecord(Castle).goldRewardIndex));
+
+        void Press(Command command, float seconds)
+        {
+            game.World.Input.Command = command;
+            game.Live(seconds);
+        }
     }
 
     [Fact]

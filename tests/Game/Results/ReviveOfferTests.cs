@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 
 namespace Tovik.Tests.Game.Results;
@@ -58,6 +59,18 @@ public sealed class ReviveOfferTests : EndOfRunTest
         game.Play(0.4f);
         game.Tap(OnStones);
         game.Until(() => !Hero.IsDie);
+    }
+
+    [Fact]
+    public void Who_reaches_for_his_meat_with_Tab_while_he_falls_does_not_give_up_with_that()
+    {
+        game.Until(() => IsOffered, 5, () => Hero.CutHp(1_000_000, null, false));
+        foreach (var command in (Command[])[Command.Next, Command.Next, Command.Next, Command.Confirm])
+        {
+            game.World.Input.Command = command;
+            game.Play(0.25f);
+        }
+        Assert.Equal((true, "video"), (IsOffered, game.World.Keys.Highlighted?.Name));
     }
 
     [Fact]

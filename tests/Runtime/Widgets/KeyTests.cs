@@ -55,6 +55,35 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_comes_covers_the_frame_too_and_a_bubble_over_the_middle_does_not()
+    {
+        var gift = Put("gift", 0, 300, ui.Put<Image>("page", 0, 0, 1080, 1920).Node);
+        ui.Put<Image>("bubble", 0, 300, 120, 200, ui.Put<Group>("tip", 0, 0, 1080, 1920).Node);
+        var reward = ui.Put<Image>("reward", 0, 0, 1080, 1920).Node;
+        reward.On = false;
+        gift.Clicked += () => reward.On = true;
+        Push(0, 1);
+        Assert.True(IsFramed);
+        ui.World.Input.Command = Command.Confirm;
+        while (!reward.On)
+            ui.Tick();
+        Assert.False(IsFramed);
+    }
+
+    /// <summary>As "Pay" does, beside "Cancel".</summary>
+    [Fact]
+    public void A_Tab_leads_past_a_button_that_takes_no_press_yet()
+    {
+        Put("cancel", -300, 0);
+        Area.Of(Put("pay", 300, 0).Node).Deaf = true;
+        foreach (var next in (string[])["cancel", "pay", "cancel"])
+        {
+            Order(Command.Next);
+            Assert.Equal(next, Highlighted);
+        }
+    }
+
+    [Fact]
     public void A_dialog_keeps_the_keys_and_gives_the_highlight_back()
     {
         Put("first", 0, 300);

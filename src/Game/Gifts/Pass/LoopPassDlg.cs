@@ -158,7 +158,8 @@ public sealed class LoopPassDlg : Component
         lvText.Write(pass.lv);
         (lvFillImage.fill, lvExpFillText.text) = (pass.curExp / (float)unitExp, $"{pass.curExp}/{unitExp}");
         (gotoActivityGo.On, inActivityGo.On) = (!pass.isGoldPass, pass.isGoldPass);
-        buyPanelGo.On &= !pass.isGoldPass;
+        var isBought = buyPanelGo.On && pass.isGoldPass;
+        buyPanelGo.On &= !isBought;
         var boxes = pass.lv > Top ? pass.lv - pass.boxRewardIndex : 0;
         (boxRedPoint.On, boxNumText.text) = (boxes > 0, boxes > 0 ? $"x{boxes}" : $"{Top}");
         diamondLevelUpGo.On = pass.lv > 0 && pass.lv < Top;
@@ -166,8 +167,17 @@ public sealed class LoopPassDlg : Component
         diamondText.text = Common.ConvertIntToString(diamondNum = Tables.GetCommonParam().PassLevelPrice(pass.curExp));
         foreach (var cell in list.groupTrans.Children)
             cell.Get<UIPassLevelItem>()!.Refresh();
+        if (isBought)
+            LeadToGold(Math.Clamp(pass.lv, 1, Top));
         cardPriceText.text = PriceOf(PassPayInfo.Plain);
         ShowPromise();
+    }
+
+    /// <summary>Whoever has bought it with keys goes on to its gifts, and not to the price of the next level.</summary>
+    private void LeadToGold(int level)
+    {
+        if (World.Current.Keys.LeadTo(list.CellOf(Top - level).Get<UIPassLevelItem>()!.gold.claimGo))
+            ScrollTo(level);
     }
 
     /// <summary>The last level brings a new look, or what that turns into for whoever wears it.</summary>

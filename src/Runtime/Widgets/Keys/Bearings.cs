@@ -64,14 +64,14 @@ internal static class Bearings
         return null;
     }
 
-    /// <summary>The nearest one on a page.</summary>
+    /// <summary>The nearest one on a page that costs nothing.</summary>
     /// <param name="like">What does the same as this button comes first.</param>
     public static Target? Nearest(List<Target> all, Vector2 point, Node page, Button? like)
     {
         var (best, least) = ((Target?)null, float.MaxValue);
         foreach (var target in all)
         {
-            if (target is not { InSight: true, Whole: false, IsList: false } || !Pointer.IsAround(page, target.Node))
+            if (target is not { InSight: true, Whole: false, IsList: false } || target.Node.Get<Button>() is { costs: true } || !Pointer.IsAround(page, target.Node))
                 continue;
             var way = Vector2.Distance(target.Middle, point) + (like != null && target.Node.Get<Button>()?.click != like.click ? OfAnotherKind : 0);
             if (way < least)

@@ -22,6 +22,9 @@ public sealed class Keys
     /// <summary>The line that Enter has ended in the last frame.</summary>
     private Node? ended;
 
+    /// <summary>Where Confirm would press: on its middle something else may lie.</summary>
+    private Vector2 point;
+
     /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
     private bool wasShown;
 
@@ -89,6 +92,9 @@ public sealed class Keys
         stale |= input.Stick != Vector2.Zero && Pointer.IsDeaf(target?.Node);
         if (stale)
             way = Vector2.Zero;
+        // Nor does a Tab lead on there: it was meant for what lay below. Past a button that waits by itself it does.
+        if (command is Command.Next or Command.Previous && Pointer.IsDeaf(target?.Node.Parent))
+            command = Command.None;
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
@@ -109,7 +115,13 @@ public sealed class Keys
     }
 
     /// <summary>At the end of a frame.</summary>
-    internal void Settle() => ring.Settle();
+    internal void Settle()
+    {
+        // A page that has come since covers what is highlighted, and so the frame around it.
+        if (ring.IsSeen && Target.PageAround(Finger.Top(point)?.Node) is { } page && !Pointer.IsAround(page, Highlighted))
+            ring.Show(null);
+        ring.Settle();
+    }
 
     private Target? Follow(Command command, Vector2 way, Target? target)
     {
@@ -189,7 +201,7 @@ public sealed class Keys
 
     private void Show(Target? target, bool isSeen = false)
     {
-        Highlighted = target?.Node;
+        (Highlighted, point) = (target?.Node, target?.Point ?? default);
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
         // Whoever leaves a page with his first key has no use for a frame on it, which would only flash.
         isSeen &= ring.IsSeen || !Finger.IsTapping;

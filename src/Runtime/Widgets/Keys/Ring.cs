@@ -77,7 +77,8 @@ internal sealed class Ring
             }
             if (child.Get<Text>() is { } name)
             {
-                Widen(ref seen, (area.Middle - name.Measured / 2, area.Middle + name.Measured / 2));
+                var low = area.Low + name.align.Share() * (area.Extent - name.Measured);
+                Widen(ref seen, Targets.Corners(child, low, low + name.Measured));
                 if (plate.Get<Image>() != null)
                     Widen(ref seen, Targets.Corners(plate));
             }

@@ -21,4 +21,12 @@ internal readonly record struct Target(Node Node, Vector2 Low, Vector2 High, Vec
     public bool IsList => List?.Node == Node;
 
     public static bool IsWhole(Node node) => node.Area!.Extent is { X: >= Device.Display.Width, Y: >= Device.Display.LeastHeight };
+
+    /// <summary>The page on which something lies, or itself if it is one.</summary>
+    public static Node? PageAround(Node? node)
+    {
+        while (node != null && (node.Area == null || !IsWhole(node)))
+            node = node.Parent;
+        return node;
+    }
 }

@@ -89,9 +89,6 @@ internal sealed class Whereabouts(Targets targets)
                     return target;
         if (gone.Active && gone.Get<Button>() is not { usable: false })
             return null;
-        var page = gone.Parent;
-        while (page != null && (page.Area == null || !Target.IsWhole(page)))
-            page = page.Parent;
-        return page is { Active: true } ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
+        return Target.PageAround(gone.Parent) is { Active: true } page ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
     }
 }
