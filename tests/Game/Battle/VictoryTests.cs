@@ -102,6 +102,22 @@ public sealed class VictoryTests
     }
 
     [Fact]
+    public void A_bomb_waits_for_the_boss_while_his_arena_is_empty()
+    {
+        using var battle = new BattleWorld(10);
+        battle.Play(1);
+        BattleWorld.Hero.m_Struct.exp_skin = -1;
+        BattleWorld.Waves.ParseInsideData(new() { chapterId = 10, seconds = (int)BattleWorld.Waves.GetPlayTargetTime() + 5 });
+        battle.Until(() => BattleWorld.Waves.isBossTime, 15, () => BattleWorld.Hero.StartInvincible(0.1f));
+        battle.Play(1);
+        battle.Tap("bomb");
+        Assert.False(SDKControl.Instance.isPlayAd);
+        battle.Until(() => Bosses.Any(), 5, () => BattleWorld.Hero.StartInvincible(0.1f));
+        battle.Tap("bomb");
+        Assert.True(SDKControl.Instance.isPlayAd);
+    }
+
+    [Fact]
     public void Two_bosses_appear_apart_and_keep_room()
     {
         using var battle = AtTheLastBoss(18);
@@ -130,6 +146,17 @@ public sealed class VictoryTests
         battle.Until(() => Bosses.Any(), 15, () => BattleWorld.Hero.StartInvincible(0.1f));
         BattleWorld.Waves.BossTimePositionLimit(out var left, out var right, out _, out _);
         Assert.InRange(EnemyDropSpawner.Instance.propList.Single(node => node.Get<PropTrigger>()?.Chest > 0).Position.X, left + 5, right - 5);
+    }
+
+    [Fact]
+    public void The_first_of_two_bosses_throws_his_chest_over_no_wall()
+    {
+        using var battle = AtTheLastBoss(18);
+        BattleWorld.Waves.BossTimePositionLimit(out _, out var right, out _, out _);
+        var first = Bosses.First();
+        first.Node.Position = first.Node.Position with { X = right };
+        first.Die();
+        Assert.InRange(EnemyDropSpawner.Instance.propList.Single(node => node.Get<PropTrigger>()?.Chest > 0).Position.X, 0, right - 5);
     }
 
     /// <summary>The picture stops there before he does, and a dash can lead out of it.</summary>

@@ -42,6 +42,8 @@ public sealed class UIInsidePropCtrl : Component
     {
         Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true, IsOpen: false },
         Enums.PropType.IceBlock => !EnemySpawnerMgr.Instance.AreBossesAlone,
+        // The arena stands empty until its bosses come.
+        Enums.PropType.Bomb => !EnemySpawnerMgr.Instance.isBossTime || EnemySpawnerMgr.Instance.GetBossHpFillAmount() > 0,
         _ => true,
     };
 

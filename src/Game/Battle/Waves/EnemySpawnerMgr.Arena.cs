@@ -98,7 +98,7 @@ public sealed partial class EnemySpawnerMgr
             OnBossClear();
             SceneMapControl.Instance.ShowHidSceneObstacle(false);
             EnemyBulletSpawner.Instance.Clear();
-            EnemyDropSpawner.Instance.BringChestsInside(bossCenterPos, rectangleVec2 / 2 - new Vector2(ChestFromWall));
+            BringChestsInside();
             (bossNumber, bossFightTime) = (0, 0);
             RelicsSkillSys.Instance.PassiveSkill_EatExpOnBoss();
         }
@@ -117,6 +117,8 @@ public sealed partial class EnemySpawnerMgr
         if (clears && curWave == maxWave && GameInsideData.Instance.CheckStroy(Enums.StoryType.LastBoss_Enter))
             hero.MoveToBossAround(bossCenterPos, null, EntryDistance);
     }
+
+    private void BringChestsInside() => EnemyDropSpawner.Instance.BringChestsInside(bossCenterPos, rectangleVec2 / 2 - new Vector2(ChestFromWall));
 
     /// <summary>Ahead of the hero, as far as the stage's borders allow.</summary>
     private Vector3 ArenaCentre()

@@ -31,7 +31,12 @@ public sealed partial class EnemySpawnerMgr
         if (HasWaves)
             NoteFallen(boss.m_EnemyId);
         if (m_enemyList.Exists(static node => node.Get<Enemy>()!.IsLivingBoss))
+        {
+            // The first of two may have fallen at the wall, and thrown his chest over it.
+            if (isBossTime)
+                BringChestsInside();
             return;
+        }
         DropBossChest(place);
         if (curWave < maxWave || isResultShown)
             return;

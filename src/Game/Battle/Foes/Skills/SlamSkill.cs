@@ -5,6 +5,9 @@ namespace Tovik.Game;
 /// <summary>Rushes in, raises himself and slams the ground around him.</summary>
 public sealed class SlamSkill : BossSkillComponent
 {
+    /// <summary>Another boss may stand in his way: after so many seconds he slams where he is.</summary>
+    private const float LongestRush = 6;
+
     public float shortSpeed = 60;
 
     /// <summary>He stops when the hero is nearer than this.</summary>
@@ -50,9 +53,9 @@ public sealed class SlamSkill : BossSkillComponent
         if (!isShortWarning)
         {
             m_Boss.GoTo(HeroLevel, shortSpeed * delta);
-            if (!IsHeroWithin(blueRadius))
+            if ((curShorWarningTime += delta) < LongestRush && !IsHeroWithin(blueRadius))
                 return;
-            isShortWarning = true;
+            (isShortWarning, curShorWarningTime) = (true, 0);
             shortWarningGo?.Around(redRadius, shortWarningTime);
             Play(slamClip, slamMoment / shortWarningTime);
             return;
