@@ -103,6 +103,16 @@ public sealed class CheckTests : IDisposable
         Assert.Contains(Findings(), finding => finding.Contains("its contents have the chances 0/95/0/5/0/0"));
     }
 
+    [Fact]
+    public void An_enemy_without_a_row_and_one_without_a_wave_are_named()
+    {
+        File.AppendAllLines(Path.Combine(CopyTables(), "EnemyConfig.csv"), ["99,Zombie,100,11,100,8,302"]);
+        Write("objects/enemies/Toad.xml", "<Node><Enemy /></Node>");
+        var findings = Findings();
+        Assert.Contains("EnemyConfig.csv: Toad: this enemy has no row", findings);
+        Assert.Single(findings, finding => finding.EndsWith("comes in no wave") && finding.Contains("99: Zombie"));
+    }
+
     /// <summary>One product of each kind of gift, card, fund, bank and pass.</summary>
     [Theory]
     [InlineData(203, "MonthConfig")]

@@ -4,6 +4,8 @@ namespace Tovik.Game;
 /// <remarks>A <c>scene_id</c> tells the analytics where a change came from.</remarks>
 public sealed class CurrencyMgr
 {
+    public const int NoDiamondsText = 9010006;
+
     private const int Diamond = (int)Enums.CurrencyType.Diamond;
     private const int Gold = (int)Enums.CurrencyType.Gold;
 

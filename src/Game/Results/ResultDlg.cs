@@ -43,7 +43,7 @@ public sealed class ResultDlg : RunEndDlg
     /// <summary>What the run has brought drops into the piggy bank, as long as he is for sale. Then the way home is free.</summary>
     public void OnShowPiggBank()
     {
-        if (UIMgr.Instance.Has(UIDlgId.PiggBank) && ShopDataMgr.Instance.IsPiggyBankFed)
+        if (ShopDataMgr.Instance.IsPiggyBankFed)
             piggBank.StartMove(ShowReturnBtn);
         else
             ShowReturnBtn();

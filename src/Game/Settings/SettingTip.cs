@@ -45,7 +45,7 @@ public sealed class SettingTip : Component
     {
         ShowSwitches();
         (idText.text, versionText.text, languagePanel.On) = ($"{AppData.Instance.roleID}", VersionLabel.Text, false);
-        redeemBtnGo.On = CommonParam.isOpenRedeemCode && !CommonParam.isAudit && UIMgr.Instance.Has(UITipId.RedeemCode);
+        redeemBtnGo.On = CommonParam.isOpenRedeemCode && !CommonParam.isAudit;
         (fanPageGo.On, chatGroupGo.On) = (CommonParam.FanPageURL != "", CommonParam.ChatGroupURL != "");
         (termsGo.On, privacyGo.On) = (CommonParam.TermsOfServiceURL != "", CommonParam.PrivacyPolicyURL != "");
     }

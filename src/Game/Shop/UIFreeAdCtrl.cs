@@ -8,8 +8,7 @@ public sealed class UIFreeAdCtrl : Component
     public Node adBtnGo = null!;
     public bool isPauseGame;
 
-    public void OnRefresh() => adBtnGo.On = UIMgr.Instance.Has(UITipId.HighMonthCard) && PlayerDataMgr.Instance.curChapterId >= FromStage
-        && !ShopDataMgr.Instance.IsActiveMothyCardSkill(ShopDataMgr.AdFreePerk);
+    public void OnRefresh() => adBtnGo.On = PlayerDataMgr.Instance.curChapterId >= FromStage && !ShopDataMgr.Instance.IsActiveMothyCardSkill(ShopDataMgr.AdFreePerk);
 
     public void Btn_OnShowClick() => UIMgr.Instance.ShowTip(UITipId.HighMonthCard, isPauseGame ? "true,freeAd" : "false,freeAd");
 

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-/// <summary>Pays diamonds for the day's video of a page. Any page can have one; the server knows what each pays.</summary>
+/// <summary>Pays diamonds for the day's video of a page. Any page can have one.</summary>
 public sealed class UIModuleControl : Component
 {
     public Enums.GameModuleType m_Type = Enums.GameModuleType.Normal;
@@ -11,7 +11,8 @@ public sealed class UIModuleControl : Component
     public Node redPointGo = null!;
     public Button vedioBtn = null!;
     public Text diamondText = null!;
-    public int diamondNum = 30;
+
+    public int diamondNum => m_Type.VideoDiamonds();
 
     private AdLocation Place => AdLocation.ModuleVedio_01 + ((int)m_Type - 1);
 
@@ -19,15 +20,12 @@ public sealed class UIModuleControl : Component
     {
         finishGo.On = ModuleDataMgr.Instance.CheckModuleVideoShow(m_Type);
         normalGo.On = redPointGo.On = !finishGo.On;
+        diamondText.text = $"{diamondNum}";
     }
 
     public void VedioClick() => WindowNodeControl.Instance!.AskAfterVideo(Place, () => Claim(m_Type).Locking(vedioBtn));
 
-    protected override void OnStart()
-    {
-        diamondText.text = $"{diamondNum}";
-        vedioBtn.Clicked += VedioClick;
-    }
+    protected override void OnStart() => vedioBtn.Clicked += VedioClick;
 
     protected override void OnEnable()
     {

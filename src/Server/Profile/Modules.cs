@@ -3,9 +3,6 @@ namespace Tovik.Server;
 /// <summary>The corners of the shop and of other pages that pay for one video a day.</summary>
 public sealed class Modules : IInLogin, IDaily
 {
-    private const int ShopDiamonds = 30;
-    private const int Diamonds = 10;
-
     public List<int> paidToday = [];
 
     public void NewDay(Turn turn, Day last) => paidToday.Clear();
@@ -15,10 +12,11 @@ public sealed class Modules : IInLogin, IDaily
     [Operation(Op.GetModuleVedioReward)]
     public ItemReply Claim(Turn turn, int moduleId)
     {
-        turn.Need(Enum.IsDefined((Enums.GameModuleType)moduleId), Code.UnknownId);
+        var module = (Enums.GameModuleType)moduleId;
+        turn.Need(Enum.IsDefined(module), Code.UnknownId);
         turn.Need(!paidToday.Contains(moduleId), Code.UsedUpToday);
         paidToday.Add(moduleId);
         turn.Count(Enums.TaskOverAllType.Video);
-        return new(turn.Ledger.Grant(Ledger.Diamond, moduleId == (int)Enums.GameModuleType.Normal ? ShopDiamonds : Diamonds));
+        return new(turn.Ledger.Grant(Ledger.Diamond, module.VideoDiamonds()));
     }
 }

@@ -22,7 +22,7 @@ public sealed class DailyShop : IDaily
         var deal = deals.Find(deal => deal.index == index) ?? throw new Refusal(Code.UnknownId);
         var row = turn.Tables._shopDailyConfig[index];
         turn.Need(Left(turn, row, deal) > 0, Code.UsedUpToday);
-        if (row.IsFree && deal.taken > 0)
+        if (turn.Tables.NeedsVideo(row, Left(turn, row, deal)))
         {
             turn.Need(WaitFor(turn, row, deal) == 0, Code.ConditionNotMet);
             pause.Begin(turn, turn.Constants.adDiamondsCd);
@@ -40,7 +40,7 @@ public sealed class DailyShop : IDaily
         return new() { index = row.index, itemId = item, number = number, discount = discount, price = turn.Tables.Of(row, item, number, discount) };
     }
 
-    private static int Left(Turn turn, ShopDailyInfo row, Deal deal) => (row.IsFree ? turn.Constants.adDiamondsNum + 1 : 1) - deal.taken;
+    private static int Left(Turn turn, ShopDailyInfo row, Deal deal) => turn.Tables.DealsADay(row) - deal.taken;
 
     private DailyGoodsEntry ToEntry(Turn turn, Deal deal)
     {
@@ -49,5 +49,5 @@ public sealed class DailyShop : IDaily
     }
 
     /// <summary>The first time of a day never waits for a video of the day before.</summary>
-    private int WaitFor(Turn turn, ShopDailyInfo row, Deal deal) => row.IsFree && deal.taken > 0 ? pause.Left(turn, turn.Constants.adDiamondsCd) : 0;
+    private int WaitFor(Turn turn, ShopDailyInfo row, Deal deal) => turn.Tables.NeedsVideo(row, Left(turn, row, deal)) ? pause.Left(turn, turn.Constants.adDiamondsCd) : 0;
 }

@@ -84,7 +84,7 @@ public sealed class OfferTests : IDisposable
     {
         Pick(Gun);
         var tip = UIMgr.Instance.Node.Find<TovikGradeUpTip>()!;
-        tip.buyButton.Click();
+        tip.Node.Find("buyButton")!.Get<Button>()!.Click();
         tip.Btn_OnCloseClick();
         UIMgr.Instance.ShowDlg(UIDlgId.Pause);
         battle.Play(1);

@@ -31,6 +31,8 @@ public sealed class Names
 
     public bool IsTemplate(string group, string name) => templates.TryGetValue(name, out var found) && found.Group == group;
 
+    public IEnumerable<string> TemplatesOf(string group) => templates.Where(found => found.Value.Group == group).Select(found => found.Key);
+
     public bool Holds(string template, string component) => Count(template, component) > 0;
 
     public int Count(string template, string element) => templates.TryGetValue(template, out var found) ? found.Root.DescendantsAndSelf(element).Count() : 0;

@@ -170,10 +170,5 @@ public sealed partial class GameInsideData
         DequeueEvent();
     }
 
-    /// <summary>A screen that this edition lacks would never close, and hold up all that follow.</summary>
-    private void QueueTip(UITipId id, Params? argument = null)
-    {
-        if (UIMgr.Instance.Has(id))
-            EnqueueEvent(() => UIMgr.Instance.ShowTip(id, argument));
-    }
+    private void QueueTip(UITipId id, Params? argument = null) => EnqueueEvent(() => UIMgr.Instance.ShowTip(id, argument));
 }

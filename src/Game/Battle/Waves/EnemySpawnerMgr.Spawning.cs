@@ -154,7 +154,7 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>A merchant comes while the hero still catches his breath.</summary>
     private void OfferSecretShop()
     {
-        if (!UIMgr.Instance.Has(UIDlgId.SecretShop) || PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
+        if (PlayerDataMgr.Instance.curChapterId < ShopFromChapter || m_StageType != Enums.StageType.Normal || !GameManager.Instance.IsPlaying || Player.Instance.IsDie)
             return;
         var chance = ShopDataMgr.Instance.secretShop_showP;
         if (chance <= Rand.Int(0, 100) || curWave >= maxWave - 1)

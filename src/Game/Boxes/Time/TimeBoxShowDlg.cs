@@ -5,7 +5,6 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
 {
     private const int LeftText = 1012012;
     private const int UsedUpText = 1012016;
-    private const int NoDiamondsText = 9010006;
     private const int TakesText = 6000025;
     private const int ReadyInText = 6000026;
 
@@ -55,7 +54,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         if (m_tb == null)
             return;
         if (ProbabilityDropMgr.Held((int)Enums.CurrencyType.Diamond) < m_tb.Price)
-            Toast.Refuse(NoDiamondsText);
+            Toast.Refuse(CurrencyMgr.NoDiamondsText);
         else if (PetDataMgr.Instance.ResidueCellNum() <= 0)
         {
             UIMgr.Instance.ShowTip(UITipId.PetCellResidue);

@@ -137,10 +137,10 @@ public sealed partial class WindowNodeControl
 
     public static void FirstGift() => UIMgr.Instance.ShowDlg(UIDlgId.FirstGift);
 
-    /// <summary>The first offer is held back once, and comes when nothing else waits.</summary>
+    /// <summary>Shows the first gift if an offer was held back and nothing else waits. Nothing asks for it: the next occasion has its offers again.</summary>
     public void LockedShowFirstGift()
     {
-        if (autoQueue.Count > 0 || !isFirstLockFirstGift || !UIMgr.Instance.Has(UIDlgId.FirstGift))
+        if (autoQueue.Count > 0 || !isFirstLockFirstGift)
             return;
         isFirstLockFirstGift = false;
         FirstGift();
@@ -151,7 +151,7 @@ public sealed partial class WindowNodeControl
     /// <summary>What has opened only for a while takes the place of an offer that still waits.</summary>
     private void OfferTimeGift(ReadOnlySpan<int> types, int cause)
     {
-        if (UIMgr.Instance?.Has(UIDlgId.TimeGift) != true || TimeGift(types, cause) is not { } gift)
+        if (TimeGift(types, cause) is not { } gift)
             return;
         if (offer != null)
             autoQueue.Remove(offer);

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-// Box stages, boxes that take time, surprise boxes and the gold egg.
+// Box stages, boxes that take time, surprise boxes, call boxes and the gold egg.
 public sealed partial class ServerSystem
 {
     public static Call<BoxRunReply> StartBoxStageFight(int stageId) => new(Op.StartBoxStageFight, ("stageId", stageId));
@@ -31,4 +31,16 @@ public sealed partial class ServerSystem
     public static Call<MopUpReply> BoxStageMopUp(int stageId, MopUp typeId) => new(Op.BoxStageMopUp, ("stageId", stageId), ("type", (int)typeId));
 
     public static Call<EggReply> OpenGoldEgg() => new(Op.OpenGoldEgg);
+
+    public static Call<CallBoxesReply> CallBoxShopData() => new(Op.CallBoxShopData);
+
+    public static Call<ItemsReply> BuyCallShopGift(int callId, int goodsId) => new(Op.BuyCallShopGift, ("callId", callId), ("goodsId", goodsId));
+
+    public static Call<ItemsReply> OpenCallBox(int callId, int times) => new(Op.OpenCallBox, ("callId", callId), ("times", times));
+
+    public static Call<ItemsReply> GetCallBoxPrivilegeAward(int payId) => new(Op.GetCallBoxPrivilegeAward, ("payId", payId));
+
+    public static Call<BoxPrivilegeReply> PetPrivilegeData() => new(Op.PetPrivilegeData);
+
+    public static Call<ItemsReply> PetPrivilege_Reward() => new(Op.PetPrivilege_Reward);
 }

@@ -1,6 +1,6 @@
 namespace Tovik.Game;
 
-// The wheel, the raffles and the call boxes.
+// The wheel and the raffles.
 public sealed partial class ServerSystem
 {
     public static Call<WheelReply> GetLuckyTurntableData() => new(Op.GetLuckyTurntableData);
@@ -23,14 +23,6 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetNewRaffleTaskReward(int taskId) => new(Op.GetNewRaffleTaskReward, ("taskId", taskId));
 
-    public static Call<CallBoxesReply> CallBoxShopData() => new(Op.CallBoxShopData);
-
-    public static Call<ItemsReply> BuyCallShopGift(int callId, int goodsId) => new(Op.BuyCallShopGift, ("callId", callId), ("goodsId", goodsId));
-
-    public static Call<ItemsReply> OpenCallBox(int callId, int times) => new(Op.OpenCallBox, ("callId", callId), ("times", times));
-
-    public static Call<ItemsReply> GetCallBoxPrivilegeAward(int payId) => new(Op.GetCallBoxPrivilegeAward, ("payId", payId));
-
     public static Call<EventRaffleReply> GeneralRaffleDataByRound(int round) => new(Op.GeneralRaffleDataByRound, ("round", round));
 
     public static Call<ItemsReply> GetGeneralRaffleShopAward(int round, int goodsId) =>
@@ -45,8 +37,6 @@ public sealed partial class ServerSystem
 
     public static Call<ItemsReply> GetGeneralRaffleTaskReward(int round, int mission, int taskId) =>
         new(Op.GetGeneralRaffleTaskReward, ("round", round), ("mission", mission), ("taskId", taskId));
-
-    public static Call<ActivitiesReply> GeneralRaffleActivityData() => new(Op.GeneralRaffleActivityData);
 
     public static Call<HundredDrawReply> HundredRaffleData() => new(Op.HundredRaffleData);
 

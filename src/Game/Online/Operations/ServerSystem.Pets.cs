@@ -34,8 +34,4 @@ public sealed partial class ServerSystem
     public static Call<ItemsReply> GetPetTreeExpReward(int num) => new(Op.GetPetTreeExpReward, ("num", num));
 
     public static Call<PetTreeReply> PetTreeWater(int type) => new(Op.PetTreeWater, ("type", type));
-
-    public static Call<BoxPrivilegeReply> PetPrivilegeData() => new(Op.PetPrivilegeData);
-
-    public static Call<ItemsReply> PetPrivilege_Reward() => new(Op.PetPrivilege_Reward);
 }

@@ -35,13 +35,7 @@ public sealed partial class ServerSystem
     /// <summary>Hands out what was paid and never delivered.</summary>
     public static Call<RepairReply> RepairOrder() => new(Op.RepairOrder);
 
-    public static Call<VipReply> GetVipData() => new(Op.GetVipData);
+    public static Call<FreeBoxReply> GetFreeBoxData() => new(Op.GetFreeBoxData);
 
-    public static Call<VipClaimReply> BuyVipData(int level, int pickupType) => new(Op.BuyVipData, ("level", level), ("pickupType", pickupType));
-
-    public static Call<VipVideoReply> GetVipAdData() => new(Op.GetVipAdData);
-
-    public static Call<SpendBoardReply> GetPaidLeaderboardData() => new(Op.GetPaidLeaderboardData);
-
-    public static Call<ItemsReply> GetPaidLeaderboardBox() => new(Op.GetPaidLeaderboardBox);
+    public static Call<FreeBoxAwardReply> GetFreeBoxAward() => new(Op.GetFreeBoxAward);
 }

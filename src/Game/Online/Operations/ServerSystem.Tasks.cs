@@ -48,4 +48,6 @@ public sealed partial class ServerSystem
         new(Op.NewSevenOtherTaskReward, ("stage", stage), ("item", item), ("type", type));
 
     public static Call<SevenTargetsReply> NewSevenOtherTaskData(int stage, int type) => new(Op.NewSevenOtherTaskData, ("stage", stage), ("type", type));
+
+    public static Call<ActivitiesReply> GeneralRaffleActivityData() => new(Op.GeneralRaffleActivityData);
 }

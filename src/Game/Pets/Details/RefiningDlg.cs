@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
 {
     private const int NoGoldText = 9010028;
-    private const int NoDiamondsText = 9010006;
 
     public Node selectPanel = null!;
     public Node nonePanel = null!;
@@ -57,7 +56,7 @@ public sealed class RefiningDlg : UIScreen<int>, IPetSkillHint
         if (wallet.GetCurrencyByType(Enums.CurrencyType.Gold) < Gold)
             Toast.Refuse(NoGoldText);
         else if (wallet.GetCurrencyByType(Enums.CurrencyType.Diamond) < Diamonds)
-            Toast.Refuse(NoDiamondsText);
+            Toast.Refuse(CurrencyMgr.NoDiamondsText);
         else
             Refine();
     }

@@ -3,8 +3,6 @@ namespace Tovik.Game;
 /// <summary>Sells one more place in the bag.</summary>
 public sealed class UnlockedPetCellTip : Component
 {
-    private const int NoDiamondsText = 9010006;
-
     public Text priceText = null!;
 
     private static int Price => ConfigAssetsMgr.Instance.GetCommonParam().lockCellPrice.number;
@@ -12,7 +10,7 @@ public sealed class UnlockedPetCellTip : Component
     public void Btn_OnLockClick()
     {
         if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < Price)
-            Toast.Refuse(NoDiamondsText);
+            Toast.Refuse(CurrencyMgr.NoDiamondsText);
         else
             Claims.Take(this, ServerSystem.OpenPetCell(), "OpenPetCell", _ => PetDataMgr.Instance.LockedCell(), Btn_OnCloseClick);
     }

@@ -6,7 +6,6 @@ public sealed partial class RoleInfoTip
     private const int MaxCharLeng = RoleName.MostPlaces;
     private const int NewName = 0;
     private const int TakenText = 1052012;
-    private const int NoDiamondsText = 9010006;
     private const int EmptyText = 9513109;
 
     public Node namePanelGo = null!;
@@ -40,7 +39,7 @@ public sealed partial class RoleInfoTip
             return;
         var (name, price) = (field.Value, isFree ? 0 : nameDiamond);
         if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < price)
-            OfferDiamonds();
+            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "Rename");
         else if (name == Record.name)
             Toast.Refuse(TakenText);
         else if (!RoleName.IsValid(name))
@@ -61,14 +60,6 @@ public sealed partial class RoleInfoTip
     {
         if (seconds > 0 && seconds != WaitSeconds)
             RefreshNameInfo();
-    }
-
-    private static void OfferDiamonds()
-    {
-        if (UIMgr.Instance.Has(UITipId.DiamondBuy))
-            UIMgr.Instance.ShowTip(UITipId.DiamondBuy, "Rename");
-        else
-            Toast.Refuse(NoDiamondsText);
     }
 
     private void Rename(string name, int price) => Claims.Take(this, ServerSystem.ReviseRoleData(Record.avatarId, Record.avatarFrameId, name, NewName), "Rename",

@@ -4,7 +4,6 @@ namespace Tovik.Game;
 public sealed class PowTip : Component
 {
     internal const int StaminaItem = 6;
-    private const int NoDiamondsText = 9010006;
     private const int NoneLeftText = 9520002;
     private const int FreeText = 9504003;
     private const int ClaimText = 9504006;
@@ -29,7 +28,7 @@ public sealed class PowTip : Component
         if (Stamina.m_SurplusExchangeNum_Diamond <= 0)
             Toast.Refuse(NoneLeftText);
         else if (CurrencyMgr.Instance.GetCurrencyByType(Enums.CurrencyType.Diamond) < PowMgr.Offer(StaminaOffer.ForDiamonds).Diamonds)
-            Toast.Refuse(NoDiamondsText);
+            Toast.Refuse(CurrencyMgr.NoDiamondsText);
         else
             Buy(StaminaOffer.ForDiamonds, diamondCard);
     }

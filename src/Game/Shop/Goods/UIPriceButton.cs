@@ -5,7 +5,6 @@ public sealed class UIPriceButton : Component
 {
     private const int FreeText = 3010031;
     private const int RestingText = 3010033;
-    private const int NoDiamondsText = 9010006;
     private const int NoGoldText = 9010028;
 
     private static readonly Color TooDear = new(1, 0.5f, 0.45f);
@@ -83,7 +82,7 @@ public sealed class UIPriceButton : Component
         switch ((Enums.CurrencyType)Price.Id)
         {
             case Enums.CurrencyType.Diamond:
-                Toast.Refuse(NoDiamondsText);
+                Toast.Refuse(CurrencyMgr.NoDiamondsText);
                 break;
             case Enums.CurrencyType.Gold:
                 Toast.Refuse(NoGoldText);

@@ -13,7 +13,7 @@ public sealed class UIShopDailyItem : Component
 
     private UIGood Card => Get<UIGood>()!;
 
-    private static int Videos => ConfigAssetsMgr.Instance.GetCommonParam().adDiamondsNum;
+    private static ConfigAssetsMgr Tables => ConfigAssetsMgr.Instance;
 
     public void Btn_OnBuyClick()
     {
@@ -46,9 +46,11 @@ public sealed class UIShopDailyItem : Component
         });
     }
 
-    private Price PriceOf(GoodsItemData goods) => positionId != FreePlace
-        ? Price.Of(ConfigAssetsMgr.Instance._shopDailyConfig[goods.index].payType, goods.payNum)
-        : goods.dailyBuyTimes > Videos ? Price.Free : Price.Video(AdLocation.ShopDaily);
+    private static Price PriceOf(GoodsItemData goods)
+    {
+        var row = Tables._shopDailyConfig[goods.index];
+        return Tables.NeedsVideo(row, goods.dailyBuyTimes) ? Price.Video(AdLocation.ShopDaily) : Price.Of(row.payType, goods.payNum);
+    }
 
     private Request Take(GoodsItemData goods, Price price) => Claims.Take(this, ServerSystem.BuyDailyGoods(goods.index), $"ShopDaily{price.By}", _ =>
     {

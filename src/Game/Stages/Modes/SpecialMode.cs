@@ -17,10 +17,7 @@ public sealed record SpecialMode(int After, UIDlgId? Dlg = null)
     ];
 
     /// <summary>Why it can't be entered; null when it can.</summary>
-    public string? Obstacle =>
-        !Unlocking.Passed(After) ? Unlocking.OpensAfter(After)
-        : Dlg is { } dlg && !UIMgr.Instance.Has(dlg) ? LanguageMgr.GetMessageByTextId(StageText.ComingSoon)
-        : null;
+    public string? Obstacle => Unlocking.Passed(After) ? null : Unlocking.OpensAfter(After);
 
     public static SpecialMode Of(int id) => All[id - 1];
 }

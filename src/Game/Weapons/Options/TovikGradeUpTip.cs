@@ -9,7 +9,6 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
     public TovikOptionsItem rightItem = null!;
     public Text diamondText = null!;
     public Text totalDiamondText = null!;
-    public Button buyButton = null!;
     public Button videoButton = null!;
 
     private CurrencyMgr wallet = null!;
@@ -62,12 +61,7 @@ public sealed class TovikGradeUpTip : UIScreen<List<TovikOptionStr>>
         TAStatisticsControl.Instance.DoStatistics_ADShow(nameof(AdLocation.TovikGradeUp), nameof(AdLocation.TovikGradeUp));
     }
 
-    private void ShowDiamonds()
-    {
-        totalDiamondText.text = Common.ConvertIntToString(Diamonds);
-        buyButton.usable = Diamonds >= diamond || UIMgr.Instance.Has(UITipId.DiamondBuy);
-        buyButton.Get<Image>()!.grey = !buyButton.usable;
-    }
+    private void ShowDiamonds() => totalDiamondText.text = Common.ConvertIntToString(Diamonds);
 
     /// <summary>What is paid for is given, also when the offer has closed meanwhile.</summary>
     private void GradeUp(int type)

@@ -14,6 +14,7 @@ internal static class EnemyRules
         c.Needs(table, [FirstKind]);
         c.At(table, "all").Need(Count(boss: false) >= Kinds, $"there are fewer than {Kinds} kinds");
         c.At(table, "all").Need(Count(boss: true) >= Bosses, $"there are fewer than {Bosses} bosses");
+        var coming = t._waveEnemyConfig.Rows.SelectMany(wave => wave.ListEnemyId.Concat(wave.specialEnemyIdList)).ToHashSet();
         c.Each(table, (row, at) =>
         {
             at.Template("enemies", row.name);
@@ -23,7 +24,10 @@ internal static class EnemyRules
                 at.Drops(drops);
             if (row.type == Enums.EnemyType.Boss)
                 at.Need(c.Names.Holds(row.name, "BossBehavior"), "a boss needs a BossBehavior");
+            at.Need(coming.Contains(row.Key), $"{row.name} comes in no wave");
         });
+        foreach (var name in c.Names.TemplatesOf("enemies").Except(table.Rows.Select(row => row.name)))
+            c.At(table, name).Need(false, "this enemy has no row");
         foreach (var twin in c.Names.Twins)
             c.At(table, twin).Need(false, "two templates have this name");
 
