@@ -3,7 +3,7 @@ namespace Tovik.Tables;
 /// <summary>What game and server must agree on about the deals of a day.</summary>
 public static class DealRules
 {
-    /// <summary>How often it can be had on a day: what costs nothing first so, and then for videos.</summary>
+    /// <summary>How often it can be had on a day: once, and what is free also for videos.</summary>
     public static int DealsADay(this ConfigTables tables, ShopDailyInfo row) => row.IsFree ? 1 + tables.GetCommonParam().adDiamondsNum : 1;
 
     /// <summary>The next one takes a video.</summary>
