@@ -106,11 +106,11 @@ public sealed class CheckTests : IDisposable
     [Fact]
     public void An_enemy_without_a_row_and_one_without_a_wave_are_named()
     {
-        File.AppendAllLines(Path.Combine(CopyTables(), "EnemyConfig.csv"), ["99,Zombie,100,11,100,8,302"]);
-        Write("objects/enemies/Toad.xml", "<Node><Enemy /></Node>");
+        File.AppendAllLines(Path.Combine(CopyTables(), "EnemyConfig.csv"), ["98,Zombie,100,11,100,8,302", "99,Zombie,100,11,100,8,302"]);
+        Write("objects/enemies/Toad.xml", "<Node><Enemy /><CallEnemySkill callEnemyId=\"98\" /></Node>");
         var findings = Findings();
         Assert.Contains("EnemyConfig.csv: Toad: this enemy has no row", findings);
-        Assert.Single(findings, finding => finding.EndsWith("comes in no wave") && finding.Contains("99: Zombie"));
+        Assert.Contains("99: Zombie", Assert.Single(findings, finding => finding.Contains("comes in no wave")));
     }
 
     /// <summary>One product of each kind of gift, card, fund, bank and pass.</summary>

@@ -24,7 +24,9 @@ internal static class EnemyRules
                 at.Drops(drops);
             if (row.type == Enums.EnemyType.Boss)
                 at.Need(c.Names.Holds(row.name, "BossBehavior"), "a boss needs a BossBehavior");
-            at.Need(coming.Contains(row.Key), $"{row.name} comes in no wave");
+            at.Need(
+                coming.Contains(row.Key) || c.Names.Values("enemies", "callEnemyId").Contains($"{row.Key}"),
+                $"{row.name} comes in no wave, and no boss calls it");
         });
         foreach (var name in c.Names.TemplatesOf("enemies").Except(table.Rows.Select(row => row.name)))
             c.At(table, name).Need(false, "this enemy has no row");
