@@ -135,6 +135,21 @@ public sealed class VictoryTests
     }
 
     [Fact]
+    public void A_boss_slams_also_when_another_one_stands_in_his_way()
+    {
+        using var battle = AtTheLastBoss(18);
+        var (hero, ogre, other) = (BattleWorld.Hero, Bosses.First().Get<BossBehavior>()!, Bosses.Last().Get<BossBehavior>()!);
+        other.ToDizzness(100);
+        while (ogre.m_SkillType != Enums.BossSkillType.ShortAttack)
+            ogre.ChangeBehavior(Enums.BossBehaviorType.Skill);
+        battle.Until(() => ogre.m_BehaviorType == Enums.BossBehaviorType.Waiting, 8, () =>
+        {
+            hero.StartInvincible(1);
+            other.Node.Position = hero.Node.Position + System.Numerics.Vector3.Normalize(ogre.Node.Position - hero.Node.Position) * 7;
+        });
+    }
+
+    [Fact]
     public void A_chest_that_lies_beyond_the_walls_comes_inside()
     {
         using var battle = new BattleWorld(10);
