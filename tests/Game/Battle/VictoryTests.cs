@@ -102,12 +102,15 @@ public sealed class VictoryTests
     }
 
     [Fact]
-    public void A_bomb_waits_for_the_boss_while_his_arena_is_empty()
+    public void A_bomb_waits_until_there_is_somebody_to_hit()
     {
         using var battle = new BattleWorld(10);
         battle.Play(1);
         BattleWorld.Hero.m_Struct.exp_skin = -1;
         BattleWorld.Waves.ParseInsideData(new() { chapterId = 10, seconds = (int)BattleWorld.Waves.GetPlayTargetTime() + 5 });
+        BattleWorld.Waves.OnBossClear();
+        battle.Tap("bomb");
+        Assert.False(SDKControl.Instance.isPlayAd);
         battle.Until(() => BattleWorld.Waves.isBossTime, 15, () => BattleWorld.Hero.StartInvincible(0.1f));
         battle.Play(1);
         battle.Tap("bomb");

@@ -42,8 +42,8 @@ public sealed class UIInsidePropCtrl : Component
     {
         Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true, IsOpen: false },
         Enums.PropType.IceBlock => !EnemySpawnerMgr.Instance.AreBossesAlone,
-        // The arena stands empty until its bosses come.
-        Enums.PropType.Bomb => !EnemySpawnerMgr.Instance.isBossTime || EnemySpawnerMgr.Instance.GetBossHpFillAmount() > 0,
+        // The arena stands empty until its bosses come, and at times the field just before.
+        Enums.PropType.Bomb => EnemySpawnerMgr.Instance.m_enemyList.Exists(static node => node.Get<Enemy>()!.m_State != Enemy.EnemyState.Die),
         _ => true,
     };
 
