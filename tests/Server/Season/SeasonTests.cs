@@ -190,6 +190,12 @@ public sealed class SeasonTests : IDisposable
         visitor.LogIn();
         Assert.Equal(10, Letter().items.Where(item => item.id == SeasonPrice.Coin).Sum(item => item.num));
 
+        // A clock that was set back brings that midnight again, but no second letter.
+        server.Clock.Move(TimeSpan.FromDays(-1));
+        visitor.LogIn();
+        server.Clock.Move(TimeSpan.FromDays(1));
+        Letter();
+
         // A week that was over before there were such letters has no mark, and brings none.
         visitor.Edit(turn => turn.Of<Bygones>().Revisit(turn.Of<Season>(), _ => turn.Of<Season>().whole.claimed.Clear()));
         server.Clock.Move(TimeSpan.FromDays(1));

@@ -174,6 +174,10 @@ public sealed class SevenDayTests : IDisposable
         Do(MainLevel_Start, 5);
         visitor.Edit(turn => turn.Of<SevenDays>().week!.score = 370);
         Play(8);
+        // A clock that was set back brings the last midnight again.
+        server.Clock.Move(TimeSpan.FromDays(-1));
+        visitor.LogIn();
+        Play(1);
         // The last box needs the points of his goal, and the frame seven days.
         Assert.Equal([new(302, 30), new(708, 1)], Letters().Where(item => item.id is 302 or 708));
     }
