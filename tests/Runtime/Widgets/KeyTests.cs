@@ -70,6 +70,30 @@ public sealed class KeyTests : IDisposable
         Assert.False(IsFramed);
     }
 
+    [Fact]
+    public void The_frame_stays_with_a_button_that_flies_over_the_veil_behind_it()
+    {
+        ui.Put<Image>("veil", 0, 0, 1080, 1920);
+        var close = Put("close", 0, -800).Node;
+        Push(0, 1);
+        close.Motion().OffsetTo(new(0, 800), 0.1f);
+        while (close.Area!.Offset.Y < 800)
+        {
+            ui.Tick();
+            Assert.True(IsFramed);
+        }
+    }
+
+    [Fact]
+    public void The_frame_goes_around_letters_that_stand_at_the_side()
+    {
+        var amount = ui.Put<Text>("amount", 0, 0, 600, 100, ui.Put<Button>("prize", 0, 0, 600, 100).Node);
+        (amount.text, amount.align) = ("x10", Align.Right);
+        Push(0, 1);
+        var frame = WidgetWorld.Edges(ui.World.Lasting.Find("Highlight")!.Children[0]);
+        Assert.True(frame.X > 0 && frame.Z >= 300, $"{frame}");
+    }
+
     /// <summary>As "Pay" does, beside "Cancel".</summary>
     [Fact]
     public void A_Tab_leads_past_a_button_that_takes_no_press_yet()

@@ -22,8 +22,8 @@ public sealed class Keys
     /// <summary>The line that Enter has ended in the last frame.</summary>
     private Node? ended;
 
-    /// <summary>Where Confirm would press: on its middle something else may lie.</summary>
-    private Vector2 point;
+    /// <summary>How far from its middle Confirm would press what is highlighted: there something else may lie.</summary>
+    private Vector2 aside;
 
     /// <summary>What is highlighted lay in the windows of its lists in the last frame.</summary>
     private bool wasShown;
@@ -118,7 +118,7 @@ public sealed class Keys
     internal void Settle()
     {
         // A page that has come since covers what is highlighted, and so the frame around it.
-        if (ring.IsSeen && Target.PageAround(Finger.Top(point)?.Node) is { } page && !Pointer.IsAround(page, Highlighted))
+        if (ring.IsSeen && Target.PageAround(Finger.Top(Highlighted!.Area!.Middle + aside)?.Node) is { } page && !Pointer.IsAround(page, Highlighted))
             ring.Show(null);
         ring.Settle();
     }
@@ -201,7 +201,7 @@ public sealed class Keys
 
     private void Show(Target? target, bool isSeen = false)
     {
-        (Highlighted, point) = (target?.Node, target?.Point ?? default);
+        (Highlighted, aside) = (target?.Node, target is { } there ? there.Point - there.Node.Area!.Middle : default);
         wasShown = target is { } one && Targets.Hiding(one.Node) == null;
         // Whoever leaves a page with his first key has no use for a frame on it, which would only flash.
         isSeen &= ring.IsSeen || !Finger.IsTapping;
