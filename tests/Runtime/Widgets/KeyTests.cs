@@ -85,13 +85,14 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
-    public void The_frame_goes_around_letters_that_stand_at_the_side()
+    public void The_frame_goes_around_an_amount_at_the_side_and_leaves_room_where_it_is_drawn_smaller()
     {
-        var amount = ui.Put<Text>("amount", 0, 0, 600, 100, ui.Put<Button>("prize", 0, 0, 600, 100).Node);
-        (amount.text, amount.align) = ("x10", Align.Right);
+        var prize = ui.Put<Button>("prize", 0, 0, 600, 100).Node;
+        var amount = ui.Put<Text>("amount", 0, 0, 600, 100, prize);
+        (amount.text, amount.align, prize.Scale) = ("x10", Align.Right, new(0.7f));
         Push(0, 1);
         var frame = WidgetWorld.Edges(ui.World.Lasting.Find("Highlight")!.Children[0]);
-        Assert.True(frame.X > 0 && frame.Z >= 300, $"{frame}");
+        Assert.True(frame.X > 0 && frame.Z > 215, $"{frame}");
     }
 
     /// <summary>As "Pay" does, beside "Cancel".</summary>

@@ -75,10 +75,11 @@ internal sealed class Ring
                 var (low, high) = Targets.Corners(child);
                 Widen(ref seen, (Vector2.Clamp(low, whole.Low, whole.High), Vector2.Clamp(high, whole.Low, whole.High)));
             }
-            if (child.Get<Text>() is { } name)
+            if (child.Get<Text>() is { Measured: { X: > 0 } letters } name)
             {
-                var low = area.Low + name.align.Share() * (area.Extent - name.Measured);
-                Widen(ref seen, Targets.Corners(child, low, low + name.Measured));
+                var at = child.ToWorld(new(area.Low + name.align.Share() * (area.Extent - letters) + letters / 2, 0));
+                // Where a button is drawn smaller, its full size leaves room between name and frame.
+                Widen(ref seen, (new Vector2(at.X, at.Y) - letters / 2, new Vector2(at.X, at.Y) + letters / 2));
                 if (plate.Get<Image>() != null)
                     Widen(ref seen, Targets.Corners(plate));
             }

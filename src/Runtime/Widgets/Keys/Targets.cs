@@ -44,12 +44,9 @@ internal sealed class Targets
     }
 
     /// <summary>Lower left and upper right corner on the canvas.</summary>
-    public static (Vector2 Low, Vector2 High) Corners(Node node) => Corners(node, node.Area!.Low, node.Area.High);
-
-    /// <summary>The same of a part, seen from the object's place.</summary>
-    public static (Vector2 Low, Vector2 High) Corners(Node node, Vector2 low, Vector2 high)
+    public static (Vector2 Low, Vector2 High) Corners(Node node)
     {
-        var (a, b) = (node.ToWorld(new(low, 0)), node.ToWorld(new(high, 0)));
+        var (a, b) = (node.ToWorld(new(node.Area!.Low, 0)), node.ToWorld(new(node.Area.High, 0)));
         return (Vector2.Min(new(a.X, a.Y), new(b.X, b.Y)), Vector2.Max(new(a.X, a.Y), new(b.X, b.Y)));
     }
 
