@@ -23,7 +23,7 @@ public sealed class Settling : Component
     {
         if (!Area.Of(Node).Deaf)
             return;
-        if (World.Current.Pointer.Pressed || World.Current.Input.Command != Runtime.Device.Command.None)
+        if (World.Current.Pointer.Pressed || World.Current.Input.Command != default)
             until = Math.Clamp(RealTime.Now + Glance, until, latest);
         Area.Of(Node).Deaf = RealTime.Now < until;
     }
