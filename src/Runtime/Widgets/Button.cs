@@ -36,8 +36,8 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Escape presses it where the screen itself has no way back.</summary>
     public bool home;
 
-    /// <summary>It takes something from the player: whatever goes never leaves the highlight to it.</summary>
-    public bool costs;
+    /// <summary>The item that it takes from the player, or 0. What has gone leaves the highlight to none that takes one, and whoever begins to take another loses it.</summary>
+    public int costs;
 
     private Action? handler;
     private bool held;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -71,6 +72,27 @@ public sealed class ShopPageTests
         game.Live(1);
         Assert.Equal(PayBy.Video, button.Price.By);
         Assert.Contains("Rare within 9", game.Words);
+    }
+
+    [Theory]
+    [InlineData(BoxInfo.Silver)]
+    [InlineData(BoxInfo.S)]
+    public void Whoever_goes_on_with_Enter_after_the_last_free_chest_or_his_last_key_pays_no_diamonds(int box)
+    {
+        using var game = Open(5, (1, 1000), (SKey, 1));
+        ScrollTo(game, Chest(box).oneButton.Node);
+        Press(Command.Next);
+        game.World.Keys.LeadTo(Chest(box).oneButton.Node);
+        for (var i = 0; i < 20; i++)
+            Press(Command.Confirm);
+        Assert.NotEmpty(Pieces);
+        Assert.True(Held(1) >= 1100);
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(1);
+        }
     }
 
     [Fact]

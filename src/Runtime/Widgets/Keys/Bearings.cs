@@ -71,7 +71,7 @@ internal static class Bearings
         var (best, least) = ((Target?)null, float.MaxValue);
         foreach (var target in all)
         {
-            if (target is not { InSight: true, Whole: false, IsList: false } || target.Node.Get<Button>() is { costs: true } || !Pointer.IsAround(page, target.Node))
+            if (target is not { InSight: true, Whole: false, IsList: false } || target.Node.Get<Button>() is { costs: > 0 } || !Pointer.IsAround(page, target.Node))
                 continue;
             var way = Vector2.Distance(target.Middle, point) + (like != null && target.Node.Get<Button>()?.click != like.click ? OfAnotherKind : 0);
             if (way < least)

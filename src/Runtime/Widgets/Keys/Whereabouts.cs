@@ -10,8 +10,8 @@ namespace Tovik.Runtime.Widgets;
 /// </summary>
 internal sealed class Whereabouts(Targets targets)
 {
-    /// <summary>Where he is, and before that what he has pressed to come there: the latest last, and since which moment of real time.</summary>
-    private readonly List<(Node Node, Vector2 Place, double Since)> steps = [];
+    /// <summary>Where he is, and before that what he has pressed to come there: the latest last, since which moment of real time, and what it took then.</summary>
+    private readonly List<(Node Node, Vector2 Place, double Since, int Costs)> steps = [];
 
     /// <summary>What else there was to press when he was there.</summary>
     private readonly HashSet<Node> known = [];
@@ -24,7 +24,7 @@ internal sealed class Whereabouts(Targets targets)
         if (targets.All.Count == 0)
             return null;
         steps.RemoveAll(static step => !step.Node.Exists());
-        if (steps.Count > 0 && targets.Of(steps[^1].Node) is { } here)
+        if (steps.Count > 0 && targets.Of(steps[^1].Node) is { } here && !HasTurned(here.Node, steps[^1].Costs))
         {
             Know(last);
             steps[^1] = steps[^1] with { Place = here.Middle };
@@ -35,9 +35,9 @@ internal sealed class Whereabouts(Targets targets)
             return leaving;
         for (var i = steps.Count - 1; i >= 0; i--)
         {
-            var (node, place, _) = steps[i];
+            var (node, place, _, costs) = steps[i];
             // Bars that stay around a new page don't keep the highlight from it.
-            var next = targets.Of(node) is not { } there ? Heir(node, place) : !known.Contains(node) ? there : null;
+            var next = targets.Of(node) is not { } there ? Heir(node, place) : HasTurned(node, costs) ? Neighbour(node, place) : !known.Contains(node) ? there : null;
             if (next == null)
                 continue;
             // What lay on the pages that he has left since begins anew.
@@ -61,7 +61,7 @@ internal sealed class Whereabouts(Targets targets)
     public void Keep(Node node, Vector2 place)
     {
         Leave(node);
-        steps.Add((node, place, RealTime.Now));
+        steps.Add((node, place, RealTime.Now, node.Get<Button>()?.costs ?? 0));
     }
 
     /// <summary>He won't come back there.</summary>
@@ -77,7 +77,10 @@ internal sealed class Whereabouts(Targets targets)
         known.Clear();
     }
 
-    /// <summary>What has come to lie over something, as the open tab over the one that was pressed; else what is nearest to something that went, or can't be pressed any more, on a page that is still open.</summary>
+    /// <summary>It takes something now that it didn't take when he was there, as a chest whose last key is used up.</summary>
+    private static bool HasTurned(Node node, int costs) => node.Get<Button>() is { costs: > 0 } button && button.costs != costs;
+
+    /// <summary>What has come to lie over something, as the open tab over the one that was pressed; else the neighbour of something that went, or can't be pressed any more.</summary>
     private Target? Heir(Node gone, Vector2 place)
     {
         // A page that comes begins with what it is for, also over one that was tapped anywhere.
@@ -89,6 +92,10 @@ internal sealed class Whereabouts(Targets targets)
                     return target;
         if (gone.Active && gone.Get<Button>() is not { usable: false })
             return null;
-        return Target.PageAround(gone.Parent) is { Active: true } page ? Bearings.Nearest(targets.All, place, page, gone.Get<Button>()) : null;
+        return Neighbour(gone, place);
     }
+
+    /// <summary>What is nearest on a page that is still open.</summary>
+    private Target? Neighbour(Node node, Vector2 place) =>
+        Target.PageAround(node.Parent) is { Active: true } page ? Bearings.Nearest(targets.All, place, page, node.Get<Button>()) : null;
 }
