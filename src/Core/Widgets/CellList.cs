@@ -35,7 +35,7 @@ public sealed class CellList : Component
 
     public void ToTop() => scroll.Value = 0;
 
-    /// <summary>The cell of an entry in sight.</summary>
+    /// <summary>The cell that shows an entry as soon as it is in sight.</summary>
     public Node CellOf(int index) => cells[index % cells.Count].Node;
 
     /// <summary>Takes the keys' highlight to an entry in sight.</summary>

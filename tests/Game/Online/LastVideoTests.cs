@@ -16,6 +16,7 @@ public sealed class LastVideoTests
         Press(Command.Next);
         game.World.Keys.LeadTo(UIMgr.Instance.Node.Find(free)!);
         game.Live(0.5f);
+        Assert.True(game.Sees(price));
         for (var i = 0; i < 9 && game.Sees(price); i++)
         {
             Assert.NotEqual(price, game.World.Keys.Highlighted?.Name);
