@@ -19,7 +19,7 @@ public sealed class UIModuleControl : Component
     public void RefreshShow()
     {
         finishGo.On = ModuleDataMgr.Instance.CheckModuleVideoShow(m_Type);
-        normalGo.On = redPointGo.On = !finishGo.On;
+        normalGo.On = redPointGo.On = vedioBtn.usable = !finishGo.On;
         diamondText.text = $"{diamondNum}";
     }
 

@@ -36,7 +36,7 @@ public sealed class Button : Component, IPress, IClick
     /// <summary>Escape presses it where the screen itself has no way back.</summary>
     public bool home;
 
-    /// <summary>The item that it takes from the player, or 0. What has gone leaves the highlight to none that takes one, and whoever begins to take another loses it.</summary>
+    /// <summary>The item or payment that it takes from the player, or 0. What has gone leaves the highlight to none that takes one, and whoever begins to take another loses it.</summary>
     public int costs;
 
     private Action? handler;

@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -187,6 +188,24 @@ public sealed class RaffleScreenTests
         Assert.Equal(tickets, Held(Ticket));
         Assert.True(Held(Diamond) >= diamonds - 300);
         Assert.Equal(Held(Diamond), CurrencyMgr.Instance.GetTokensById(Diamond));
+    }
+
+    [Fact]
+    public void Whoever_draws_on_with_Enter_after_his_last_ticket_pays_no_diamonds()
+    {
+        using var game = OnDay(4, (Diamond, 1000), (Ticket, 2));
+        Show<NewRaffleDlg>(game, UIDlgId.NewRaffle).Btn_OnJumpAnimationClick();
+        Press(Command.Next);
+        game.World.Keys.LeadTo(UIMgr.Instance.Node.Find("drawOne")!);
+        for (var i = 0; i < 8; i++)
+            Press(Command.Confirm);
+        Assert.Equal((0, 2), (Held(Ticket), RaffleDataMgr.Instance.newRafRecord.totalRaffleNum));
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(1.5f);
+        }
     }
 
     [Fact]

@@ -70,6 +70,36 @@ public sealed class PassScreenTests
     }
 
     [Fact]
+    public void Whoever_buys_levels_with_keys_climbs_along_and_finds_no_gift_under_the_header()
+    {
+        using var game = GameWorld.Menu(6, has: turn => turn.Ledger.Grant(1, 5000));
+        Loads.Instance.FetchAll(LoadTime.Menu);
+        game.Live(0.5f);
+        UIMgr.Instance.ShowDlg(UIDlgId.LoopPass);
+        game.Live(1);
+        Press(Command.Next);
+        game.World.Keys.LeadTo(UIMgr.Instance.Node.Find("nextLevel")!);
+        game.Live(0.5f);
+        for (var i = 0; i < 7; i++)
+            Press(Command.Confirm);
+        Assert.Equal((8, "nextLevel"), (Passes.GetPassRecord(Castle).lv, game.World.Keys.Highlighted?.Name));
+        for (var i = 0; i < 5; i++)
+        {
+            game.World.Input.Stick = new(i == 0 ? -1 : 0, i == 0 ? 0 : 1);
+            game.Live(0.1f);
+            game.World.Input.Stick = default;
+            game.Live(0.5f);
+            Assert.True(game.World.Keys.Highlighted!.Area!.Middle.Y < 240, $"{i} {game.World.Keys.Highlighted.Path} {game.World.Keys.Highlighted.Area.Middle}");
+        }
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(0.5f);
+        }
+    }
+
+    [Fact]
     public void Money_that_arrives_late_opens_the_pass_for_which_it_was_paid()
     {
         using var game = GameWorld.Menu(6);

@@ -96,6 +96,33 @@ public sealed class ShopPageTests
     }
 
     [Fact]
+    public void Whoever_has_bought_gold_and_then_watches_the_days_video_buys_no_more_gold_with_the_next_Enter()
+    {
+        using var game = Open(9, (1, 2000));
+        var (gold, video) = (Page.Find("pack3")!, Page.Find("dailyVideo")!);
+        ScrollTo(game, video);
+        Press(Command.Next);
+        foreach (var button in (Node[])[gold, video])
+        {
+            game.World.Keys.LeadTo(button);
+            game.Live(0.5f);
+            Press(Command.Confirm);
+            Press(Command.Confirm);
+        }
+        var before = Held(1);
+        Press(Command.Confirm);
+        Assert.Equal((before, false), (Held(1), game.Sees("pay")));
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(1);
+            game.Until(() => VideoScreen.Playing == null);
+            game.Live(1);
+        }
+    }
+
+    [Fact]
     public void Ten_keys_bring_ten_pieces_one_by_one_or_all_at_once()
     {
         using var game = Open(5, (SKey, 10));

@@ -284,6 +284,27 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void Enter_alone_takes_all_claims_of_a_list_which_follows()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        for (var i = 0; i < 8; i++)
+        {
+            var claim = Put($"claim{i}", 0, 525 - 150 * i, list.content);
+            claim.Clicked += () => claim.Node.On = false;
+        }
+        Put("below", 0, -300).click = "Btn_OnOtherClick";
+        Push(0, -1);
+        for (var i = 0; i < 8; i++)
+        {
+            Order(Command.Confirm);
+            ui.Tick(25);
+        }
+        Assert.Equal((8, "below"), (clicks.Count, Highlighted));
+    }
+
+    [Fact]
     public void A_list_that_has_nothing_more_to_press_is_read_to_its_end_with_the_highlight_on_itself()
     {
         var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);

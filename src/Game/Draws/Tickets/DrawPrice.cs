@@ -11,7 +11,8 @@ public sealed class DrawPrice : Component
     public void Show(int number, int tickets, int ticketCost)
     {
         var isPaidInTickets = tickets >= number;
-        iconImage.picture = ItemFace.IconOf(isPaidInTickets ? RaffleDataMgr.Ticket : Diamond);
+        var costs = Node.Up<Button>()!.costs = isPaidInTickets ? RaffleDataMgr.Ticket : Diamond;
+        iconImage.picture = ItemFace.IconOf(costs);
         numText.text = isPaidInTickets ? $"{Common.ConvertIntToString(tickets)}/{number}" : Price.Written(number * ticketCost);
     }
 }

@@ -167,8 +167,12 @@ public sealed class LoopPassDlg : Component
         diamondText.text = Common.ConvertIntToString(diamondNum = Tables.GetCommonParam().PassLevelPrice(pass.curExp));
         foreach (var cell in list.groupTrans.Children)
             cell.Get<UIPassLevelItem>()!.Refresh();
+        var level = Math.Clamp(pass.lv, 1, Top);
         if (isBought)
-            LeadToGold(Math.Clamp(pass.lv, 1, Top));
+            LeadToGold(level);
+        // Whoever buys levels with keys climbs along with the hero.
+        else if (World.Current.Keys.Highlighted == diamondLevelUpGo)
+            ScrollTo(level);
         cardPriceText.text = PriceOf(PassPayInfo.Plain);
         ShowPromise();
     }

@@ -34,7 +34,7 @@ public sealed class UIPriceButton : Component
     public void Show(Price price, DateTime readyAt = default, bool isOver = false, bool isGreen = false)
     {
         (Price, this.readyAt) = (price, readyAt);
-        Button.costs = price.By == PayBy.Items ? price.Id : 0;
+        Button.costs = price.By is PayBy.Items or PayBy.Money ? price.Id : 0;
         var isFree = price.By is PayBy.Nothing or PayBy.Video;
         redPointGo.On = isFree && !isOver && !IsResting;
         Wear(isOver || IsResting ? resting : isFree || isGreen ? free : paid);

@@ -65,15 +65,18 @@ internal static class Bearings
     }
 
     /// <summary>The nearest one on a page that costs nothing.</summary>
-    /// <param name="like">What does the same as this button comes first.</param>
+    /// <param name="like">What does the same as this button comes first, also where their list has yet to bring it into sight.</param>
     public static Target? Nearest(List<Target> all, Vector2 point, Node page, Button? like)
     {
         var (best, least) = ((Target?)null, float.MaxValue);
         foreach (var target in all)
         {
-            if (target is not { InSight: true, Whole: false, IsList: false } || target.Node.Get<Button>() is { costs: > 0 } || !Pointer.IsAround(page, target.Node))
+            var button = target.Node.Get<Button>();
+            var isAlike = like == null || like.click == button?.click;
+            var isInReach = target.InSight || isAlike && like is { costs: 0 } && target.List == Targets.ListAround(like.Node);
+            if (!isInReach || target.Whole || target.IsList || button is { costs: > 0 } || !Pointer.IsAround(page, target.Node))
                 continue;
-            var way = Vector2.Distance(target.Middle, point) + (like != null && target.Node.Get<Button>()?.click != like.click ? OfAnotherKind : 0);
+            var way = Vector2.Distance(target.Middle, point) + (isAlike ? 0 : OfAnotherKind);
             if (way < least)
                 (best, least) = (target, way);
         }

@@ -98,6 +98,9 @@ public sealed class Keys
         // What was scrolled away leaves the highlight to its list.
         if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
+        // The next of its kind may lie further on in its list, or half behind a bar.
+        if (target is { } next && next.Node != Highlighted && Targets.Hiding(next.Node) != null)
+            target = Go(null, next);
         // What takes a line stands below it.
         if (written != null && targets.Of(written) is { } line)
             target = Move(line, -Vector2.UnitY);
