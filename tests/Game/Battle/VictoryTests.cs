@@ -102,7 +102,7 @@ public sealed class VictoryTests
     }
 
     [Fact]
-    public void A_bomb_waits_until_there_is_somebody_to_hit()
+    public void A_bomb_and_ice_wait_until_there_is_somebody_to_hit()
     {
         using var battle = new BattleWorld(10);
         battle.Play(1);
@@ -110,6 +110,7 @@ public sealed class VictoryTests
         BattleWorld.Waves.ParseInsideData(new() { chapterId = 10, seconds = (int)BattleWorld.Waves.GetPlayTargetTime() + 5 });
         BattleWorld.Waves.OnBossClear();
         battle.Tap("bomb");
+        battle.Tap("ice");
         Assert.False(SDKControl.Instance.isPlayAd);
         battle.Until(() => BattleWorld.Waves.isBossTime, 15, () => BattleWorld.Hero.StartInvincible(0.1f));
         battle.Play(1);

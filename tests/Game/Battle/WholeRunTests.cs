@@ -165,6 +165,8 @@ public sealed class WholeRunTests
         Assert.Equal([false, false, false], BattleWorld.Run.GetInsidePropList);
         hero.Revive(0.5f);
         battle.Tap("meat");
+        // His return has cleared the field.
+        battle.Until(() => BattleWorld.Waves.HasAnybodyToFreeze);
         battle.Tap("ice");
         Assert.Equal(0.8f, hero.GetHpPercent(), 0.01f);
         Assert.Equal([true, false, true], BattleWorld.Run.GetInsidePropList);

@@ -41,7 +41,7 @@ public sealed class UIInsidePropCtrl : Component
     private static bool IsOfUse(Enums.PropType type) => type switch
     {
         Enums.PropType.Chicken => !Player.Instance.IsWhole || Player.Instance.perks.Find<HolyShield>() is { OpensByMeat: true, IsOpen: false },
-        Enums.PropType.IceBlock => !EnemySpawnerMgr.Instance.AreBossesAlone,
+        Enums.PropType.IceBlock => EnemySpawnerMgr.Instance.HasAnybodyToFreeze,
         // The arena stands empty until its bosses come, and at times the field just before.
         Enums.PropType.Bomb => EnemySpawnerMgr.Instance.m_enemyList.Exists(static node => node.Get<Enemy>()!.m_State != Enemy.EnemyState.Die),
         _ => true,

@@ -40,9 +40,6 @@ public sealed partial class EnemySpawnerMgr
     /// <summary>By this their losses are multiplied: also a weak hero's fight comes to an end.</summary>
     public float BossFatigue => 1 + MathF.Max(0, bossFightTime - BossTiresAfter) * TiresBy;
 
-    /// <summary>Nobody is there, or will be in a moment, who could be frozen.</summary>
-    public bool AreBossesAlone => isBossTime && !m_enemyList.Exists(static node => node.Get<Enemy>() is { m_Type: not Enums.EnemyType.Boss, m_State: not Enemy.EnemyState.Die });
-
     /// <summary>Width and depth of the arena.</summary>
     public Vector2 rectangleVec2 { get; private set; } = new(100, 140);
 

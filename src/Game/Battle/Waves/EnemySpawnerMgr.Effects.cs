@@ -7,6 +7,9 @@ public sealed partial class EnemySpawnerMgr
 {
     private const float IceTime = 3;
 
+    /// <summary>Somebody is there whom ice would stop. Bosses don't mind it.</summary>
+    public bool HasAnybodyToFreeze => m_enemyList.Exists(static node => node.Get<Enemy>() is { m_Type: not Enums.EnemyType.Boss, m_State: not Enemy.EnemyState.Die });
+
     /// <summary>A bomb: so many hundredths of the hero's attack for everybody.</summary>
     public void OnBombClear(int hurtNum) => Each(enemy => enemy.CutHp(hurtNum));
 

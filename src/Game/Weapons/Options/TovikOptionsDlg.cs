@@ -52,7 +52,7 @@ public sealed partial class TovikOptionsDlg : UIScreen<int>
     /// <summary>Opens with so many picks. Without any there is nothing to deal.</summary>
     protected override void SetParams(int picks)
     {
-        isShowVedioLimit = PlayerDataMgr.Instance.insideVedioLayerId > 1;
+        isShowVedioLimit = CommonParam.isOpenPlatformMode || PlayerDataMgr.Instance.insideVedioLayerId > 1;
         isStoryMask = ++Record.TovikOptionsNumber == 1 && Record.CheckStroy(Enums.StoryType.FirstSkillSelect);
         timesNum = picks;
         // So it was when the game ended over these cards.

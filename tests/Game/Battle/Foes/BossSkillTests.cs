@@ -118,6 +118,7 @@ public sealed class BossSkillTests : IDisposable
         Assert.True(shield.On);
         arena.Live(1.1f);
         Assert.Equal(low + enemy.totalHp * body.Get<ShieldSkill>()!.shieldHpRecovery, enemy.realHp, 1f);
+        Assert.True(arena.World.Scene.Find("BossHeal") is { Active: true });
         body.Node.Rotation = Turn.About(0);
         enemy.EnemyHit(1, null, 0);
         Assert.Equal((Enums.BossBehaviorType.Dizness, false, true), (body.m_BehaviorType, shield.On, enemy.isDizzy));

@@ -48,4 +48,30 @@ public sealed class SparePartTests : PerkTest
         Live(3);
         Assert.Equal(2, Proving.Field("CurvedMissile").Count(missile => Vector3.Distance(missile.Position, drone.targetTf.Position) < 0.02f));
     }
+
+    [Fact]
+    public void The_circling_crown_hurts_and_takes_shots_out_of_the_air()
+    {
+        var enemy = Proving.Dummy(10, 0);
+        EnemyBulletSpawner.Instance.CreateBullet(Library.Template("BoneShot")).Position = new(0, 0, -10);
+        var crown = PoolManager.Instance.GetObject(Library.Template("CirclingCrown"));
+        crown.Position = new(0, 0, -3);
+        crown.Get<Surround_BoringCrown>()!.InitData(new() { size = 1, speed = 120, attactPower = 100, attackInterval = 5 }, Hero.Node, 10);
+        Live(0.95f);
+        Assert.Equal(10, Proving.Far(crown, Hero.Node), 2);
+        Assert.Equal(100, Proving.Loss(enemy));
+        Assert.Empty(EnemyBulletSpawner.Instance.Bullets);
+    }
+
+    [Fact]
+    public void The_area_around_him_knows_who_stands_in_it()
+    {
+        Enemy[] row = [Proving.Dummy(0, 10), Proving.Dummy(0, 40)];
+        var area = Library.Template("HeroArea").Make(Hero.Node).Get<AttackArea>()!;
+        Live(0.1f);
+        Assert.Equal([row[0].Node], area.enemys);
+        row[0].Die();
+        Live(1);
+        Assert.Empty(area.enemys);
+    }
 }
