@@ -336,6 +336,9 @@ public sealed class ForcedStepTests : MenuTest
         UI.ShowTip(UITipId.NoviceGuide);
         foreach (var guide in UnlockGuide.All)
         {
+            // Closed now, the game would tell it again.
+            game.Live(0.5f);
+            Assert.DoesNotContain($"{(int)guide.Step},", Kept);
             game.Until(() => game.Sees("colseBtnGo"), 2);
             var icon = UI.Node.Find<NoviceGuideTip>()!.guideList.Single(info => info.guideGo.On && info.step == guide.Step).moveG!;
             Assert.Equal(0, GameTime.Scale);

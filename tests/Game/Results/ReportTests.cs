@@ -182,22 +182,25 @@ public sealed class ReportTests : IDisposable
             Assert.Equal((1, 24, false), (AppData.Instance.normalChapterDefeateTimes, AppData.Instance.piggBankAddNum, UIMgr.Instance.IsShowByTip(UITipId.Award)));
     }
 
-    /// <summary>He has seen his rewards, and closes the game on that page or in front of the first popup.</summary>
+    /// <summary>He has seen his rewards, and closes the game on that page or so many seconds after the first popup has opened.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_he_has_not_seen_of_a_victory_comes_at_the_next_start_once_and_counts_once(bool sawTheFirst)
+    [InlineData(null)]
+    [InlineData(0f)]
+    [InlineData(0.7f)]
+    public void What_he_has_not_seen_of_a_victory_comes_at_the_next_start_once_and_counts_once(float? after)
     {
+        var sawTheFirst = after > 0;
         server.Edit(SampleAccount.Name, turn => turn.Of<Stages>().Reach(turn, 3));
         float harder;
         using (var game = Enter(3))
         {
             Win(game);
             harder = AppData.Instance.difficult_N;
-            if (sawTheFirst)
+            if (after is { } seconds)
             {
                 game.Through("return");
                 game.Until(() => UIMgr.Instance.IsShowByTip(UITipId.UnlockedChapter));
+                game.Live(seconds);
             }
             game.World.Quit();
         }
@@ -244,7 +247,7 @@ public sealed class ReportTests : IDisposable
     {
         var game = GameWorld.Boot(server, storage);
         game.Until(() => game.World.Scene.Name == "Game" && MainWindow.IsShown);
-        game.Live(0.5f);
+        game.Notice();
         return game;
     }
 

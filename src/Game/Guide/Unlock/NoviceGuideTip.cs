@@ -60,7 +60,7 @@ public sealed class NoviceGuideTip : Component
 
     private void ShowNext()
     {
-        curStep = Guide.GuideDequeue();
+        curStep = Guide.m_GuideQueue.Peek();
         foreach (var info in guideList)
             info.guideGo.On = info.step == curStep;
         colseBtnGo.On = false;
@@ -73,6 +73,7 @@ public sealed class NoviceGuideTip : Component
     /// <summary>Only time in which nothing lies over the lesson or distracts from it counts.</summary>
     private IEnumerator<Wait> TeachSteering()
     {
+        Guide.GuideDequeue();
         var (lesson, hasSteered) = (Shown!.guideGo, false);
         for (var read = 0f; read < (hasSteered ? SteeringTime : LongestSteering);)
         {
@@ -89,15 +90,19 @@ public sealed class NoviceGuideTip : Component
     private void Announce(Animator? ani)
     {
         GameManager.Instance.SetTimeScale_Force(0);
+        Track();
+        ani?.Play(Entrance);
+        SoundSys.Instance?.PlayerSoundEffect(openNewClip);
+        Delay.DelayInvoke(this, NoteSeen, ani?.Length(Entrance) ?? 0, false);
+    }
+
+    /// <summary>Not before: who closes the game while it comes is told at the next start.</summary>
+    private void NoteSeen()
+    {
+        Guide.GuideDequeue();
         // The button must stand in its place before the icon sets out for it.
         MainWindow.Instance?.RefreshRedPoint();
-        Track();
-        colseBtnGo.On = ani == null;
-        if (ani == null)
-            return;
-        ani.Play(Entrance);
-        SoundSys.Instance?.PlayerSoundEffect(openNewClip);
-        Delay.DelayInvoke(this, () => colseBtnGo.On = true, ani.Length(Entrance), false);
+        colseBtnGo.On = true;
     }
 
     private void Next()

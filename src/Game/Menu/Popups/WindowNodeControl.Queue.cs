@@ -123,7 +123,11 @@ public sealed partial class WindowNodeControl
         var next = autoQueue[0];
         autoQueue.RemoveAt(0);
         if (due.Remove(next, out var name))
-            KeptReport.See(name, !autoQueue.Exists(due.ContainsKey));
+        {
+            var isLast = !autoQueue.Exists(due.ContainsKey);
+            // Who closes the game before he could see it gets it at the next start.
+            Delay.DelayInvoke(this, () => KeptReport.See(name, isLast), Settles, false);
+        }
         if (next == offer)
             (offer, peaceUntil) = (null, occasions + Peace);
         return next;

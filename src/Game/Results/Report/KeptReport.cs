@@ -70,7 +70,7 @@ public static class KeptReport
 
     public static bool HasSeen(string popup) => News.seen.Contains(popup);
 
-    /// <summary>A popup is shown. With the last one the run is history.</summary>
+    /// <summary>A popup was seen. With the last one the run is history.</summary>
     public static void See(string popup, bool isLast)
     {
         if (!News.isPaid)
@@ -78,7 +78,7 @@ public static class KeptReport
         News.seen.Add(popup);
         if (isLast)
             AppData.Instance.runNews = new();
-        AppData.SaveData();
+        AppData.WriteSoon();
     }
 
     /// <summary>Sends what an earlier start has left. Nothing is booked: only a new login can say what the account has after it.</summary>
