@@ -11,7 +11,6 @@ public sealed class OfflineDlg : Component
     private const int AtMostText = 1014013;
     private const int NoneLeftText = 1014014;
     private const int NothingText = 1014015;
-    private const int Gold = 2;
     private const float SmallestHeap = 0.55f;
     private const float Pouring = 0.7f;
 
@@ -26,6 +25,8 @@ public sealed class OfflineDlg : Component
     public Image earningBtnImage = null!;
     public Node redPoint = null!;
     public Node heapGo = null!;
+
+    /// <summary>They jump out of the heap while it comes down.</summary>
     public Node coinsGo = null!;
 
     private readonly List<UIAwardItem> itemList = [];
@@ -89,6 +90,7 @@ public sealed class OfflineDlg : Component
         ShopDataMgr.Instance.OnMonthCardChangeAction += ShowHour;
         fastBtnImage.Node.On = OfflineDataMgr.IsFastOpen;
         heapGo.Stop();
+        coinsGo.On = false;
         maxOfflineTimeText.text = LanguageMgr.GetMessageByTextId(AtMostText) + (int)Row.maxTime / 3600 + LanguageMgr.GetMessageByTextId(HoursText);
         ShowHour();
         Show();
@@ -157,13 +159,9 @@ public sealed class OfflineDlg : Component
     {
         // It is empty already.
         heapGo.Scale = heap;
+        coinsGo.On = true;
         SoundSys.Instance?.PlaySoundByType(SoundType.CoinPour);
-        UIDynamicEffectMgr.Instance.CreateCurrencyEffect(Gold, coinsGo);
         yield return Wait.Until(heapGo.Motion().Real().ScaleTo(SmallestHeap, Pouring).Ease(Ease.InQuad));
-        var hasLanded = false;
-        UIDynamicEffectMgr.Instance.WhenLanded(() => hasLanded = true);
-        while (!hasLanded)
-            yield return Wait.Frame;
         UIMgr.Instance.HideDlg(UIDlgId.Offline);
         Claims.Celebrate(won);
     }

@@ -10,19 +10,21 @@ public sealed class QuickEarningTip : Component
 
     public PowCard videoGo = null!;
     public PowCard powerGo = null!;
+    public Node videoIcon = null!;
+
+    /// <summary>The first one, in its lesson: nobody is guided into a video. It stays so when he skips the lesson.</summary>
+    private bool isPresent;
 
     private static OfflineDataMgr Earnings => OfflineDataMgr.Instance;
     private static NoviceGuideDataMgr Guide => NoviceGuideDataMgr.Instance;
     private static int Price => ConfigAssetsMgr.Instance.GetCommonParam().fastOfflinePowPay;
-    private static bool IsGuided => Guide.CurGuideStep is Enums.GuideStepEnum.FastOffLine_Fast or Enums.GuideStepEnum.FastOffLine_Vedio;
 
     public void Btn_OnVideoClick()
     {
         if (Earnings.fastVedioNum <= 0)
             Toast.Refuse(NoneLeftText);
-        else if (Guide.CurGuideStep == Enums.GuideStepEnum.FastOffLine_Vedio)
+        else if (isPresent)
         {
-            // The first one is a present: nobody is guided into a video.
             Ask(true);
             Guide.ChangeGuide(Enums.GuideStepEnum.FastOffLine_Vedio, _ => UIMgr.Instance.HideTip(UITipId.ForceGuide));
         }
@@ -50,6 +52,7 @@ public sealed class QuickEarningTip : Component
     {
         var hours = $"{(int)OfflineDataMgr.Row.fastEarningTime / 3600}{LanguageMgr.GetMessageByTextId(HoursText)}";
         var isOwed = WindowNodeControl.Instance?.IsVideoOwed(AdLocation.OffLine) == true;
+        videoIcon.On = !isPresent;
         videoGo.Show(hours, Earnings.fastVedioNum, LanguageMgr.GetMessageByTextId(isOwed ? ClaimText : FreeText));
         powerGo.Show(hours, Earnings.fastPowNum, Common.ConvertIntToString(Price));
     }
@@ -57,8 +60,9 @@ public sealed class QuickEarningTip : Component
     protected override void OnEnable()
     {
         Earnings.OnRefreshFastOffLineAction += Refresh;
+        isPresent = Guide.CurGuideStep is Enums.GuideStepEnum.FastOffLine_Fast or Enums.GuideStepEnum.FastOffLine_Vedio;
         Refresh();
-        if (Earnings.fastVedioNum > 0 && !IsGuided)
+        if (Earnings.fastVedioNum > 0 && !isPresent)
             TAStatisticsControl.Instance.DoStatistics_ADShow(AdLocation.OffLine);
     }
 

@@ -35,6 +35,7 @@ public sealed class SeasonModeDlg : Component
     public Text challengeText_down = null!;
     public Node freeGo = null!;
     public Node mopUpGroupGo = null!;
+    public Text mopUpText_down = null!;
     public Node selectMopUpGo = null!;
     public Node unselectMopUpGo = null!;
 
@@ -186,13 +187,16 @@ public sealed class SeasonModeDlg : Component
                 boxList[i].Show(boxes[i].time, i < reached, i == reached);
     }
 
+    private static Color Tint(bool isMet) => isMet ? Color.White : new(1, 0.36f, 0.36f);
+
     private void ShowPrice()
     {
         var (tickets, sweeps, price) = (ProbabilityDropMgr.Held(SeasonPrice.Ticket), ProbabilityDropMgr.Held(SeasonPrice.MopUpTicket), Price);
         (challengeText.text, mopUpText.text) = (Common.ConvertIntToString(tickets), Common.ConvertIntToString(sweeps));
         (challengeTicketGroupGo.On, freeGo.On) = (price > 0, price == 0);
         challengeText_down.text = $"{price}";
-        challengeText_down.color = tickets < price ? new(1, 0.36f, 0.36f) : new(1, 1, 1);
+        challengeText_down.color = Tint(tickets >= price);
+        mopUpText_down.color = Tint(sweeps > 0);
         startGameImage.grey = tickets < price;
         mopUpGroupGo.On = Data.snRecord.isPass;
         (selectMopUpGo.On, unselectMopUpGo.On) = (isSelectMopUp, !isSelectMopUp);

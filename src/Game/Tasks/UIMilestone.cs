@@ -24,7 +24,7 @@ public sealed class UIMilestone : Component
 
     public void Btn_OnGetRewardClick()
     {
-        if (chest.Statue == AwardStatue.Claimed)
+        if (chest.Statue == AwardStatue.Claimed && !Node.Up<UIMilestones>()!.remembers)
             Debugger.Log("已领取");
         else if (chest.Statue == AwardStatue.Claimable)
             claim.Raise();

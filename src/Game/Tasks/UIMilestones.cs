@@ -11,6 +11,9 @@ public sealed class UIMilestones : Component
     public Curve? shape;
     public List<UIMilestone> chestList = [];
 
+    /// <summary>Open chests still show what was in them.</summary>
+    public bool remembers;
+
     private float shown = -1;
 
     /// <param name="claim">Gets the place of a reached chest that was tapped, from 0.</param>

@@ -16,6 +16,9 @@ public sealed class VipDlg : Component
     public Image adIcon = null!;
     public Node adReadyGo = null!;
     public Text adCountText = null!;
+
+    /// <summary>How many of today's videos are left.</summary>
+    public Text adLeftText = null!;
     public UICountdown adTimeText = null!;
     public ExpIconItem expIconItem = null!;
     public Clip pointClip = null!;
@@ -130,6 +133,7 @@ public sealed class VipDlg : Component
     {
         var isResting = NextVideo > Now;
         adCountText.text = $"+{Constants.vipAdValue}";
+        adLeftText.text = $"{Math.Max(0, Constants.vipAdTime - Data.vipAdData.dailyAdWatchTimes)}/{Constants.vipAdTime}";
         adReadyGo.On = IsVideoLeft && !isResting;
         adIcon.grey = !adReadyGo.On;
         adTimeText.Node.On = IsVideoLeft && isResting;

@@ -75,11 +75,13 @@ public sealed class BoxPageTests
     public void A_cleared_stage_is_mopped_up_for_free_once_and_then_for_a_video()
     {
         using var game = Open(turn => turn.Of<BoxStages>().highest = 2);
+        Assert.Equal((true, false), (BoxPage.freeMopUpText.Node.On, BoxPage.mopUpGo.On));
         BoxPage.uiChapterScroll.PageTo(0);
         game.Tap("startBox");
         game.Live(0.7f);
         game.Tap("mopUp");
         game.CloseRewards();
+        Assert.Equal((false, true), (BoxPage.freeMopUpText.Node.On, BoxPage.mopUpGo.On));
         Assert.Equal((3, 1, MopUp.Video), (Boxes.HaveBoxNumber(), Boxes.muRecord.freeNum, Boxes.NextMopUp()));
         Assert.Equal(SampleAccount.Look(turn => turn.Of<BoxStages>().boxes.ConvertAll(box => box.boxInsId)), Boxes.Boxes.ConvertAll(box => box.boxInsId));
     }

@@ -59,6 +59,7 @@ public sealed class ForcedStepTests : MenuTest
         game.Until(() => UI.IsShowByTip(UITipId.Award), 20, () =>
         {
             Assert.Null(VideoScreen.Playing);
+            Assert.False(UI.Node.Find<QuickEarningTip>() is { videoIcon.Active: true });
             if (Guide.FingerTrans != null)
                 game.Tap(Hand.Area!.Place);
         });

@@ -349,6 +349,11 @@ public sealed class NumberBoardScreenTests
         game.Live(0.3f);
         Assert.Equal(gold + 300, ProbabilityDropMgr.Held(2));
 
+        // It still tells what was in it.
+        game.Notice();
+        game.Tap(Board.targets.milestones.chestList[0].Node);
+        game.Dismiss(UITipId.ShowAward);
+
         game.Tap("tasks");
         game.Live(0.3f);
         game.Tap("claim");

@@ -52,6 +52,19 @@ public sealed class OfflineScreenTests
     }
 
     [Fact]
+    public void A_quick_earning_that_its_lesson_gives_away_costs_no_video_when_he_skips_the_lesson()
+    {
+        using var game = GameWorld.Menu(7);
+        NoviceGuideDataMgr.Instance.OpenGuideByStep(Enums.GuideStepEnum.FastOffLine_Fast);
+        UIMgr.Instance.ShowTip(UITipId.QuickEarning);
+        NoviceGuideDataMgr.Instance.ResetGuideStep();
+        game.Live(0.5f);
+        game.Tap("video");
+        Assert.Null(VideoScreen.Playing);
+        game.Dismiss(UITipId.Award);
+    }
+
+    [Fact]
     public void The_bonus_of_a_card_goes_with_its_last_day()
     {
         using var game = GameWorld.Menu(7, has: turn => turn.Of<Cards>().owned[MonthInfo.Month] = new() { ends = new(turn.Today.Date.AddDays(1)) });

@@ -125,9 +125,10 @@ public sealed class ShopPageTests
     [Fact]
     public void Ten_keys_bring_ten_pieces_one_by_one_or_all_at_once()
     {
-        using var game = Open(5, (SKey, 10));
+        using var game = Open(5, (SKey, 12));
         var chest = Chest(BoxInfo.S);
         ScrollTo(game, chest.oneButton.Node);
+        Assert.Equal(("12/1", "12/10"), ($"{chest.oneButton.priceText}", $"{chest.tenButton.priceText}"));
         game.Tap(chest.tenButton.Node);
         game.Until(() => UI.IsShowByDlg(UIDlgId.Chest));
         var dialog = UI.Node.Find<ChestDlg>()!.opening;
@@ -143,9 +144,10 @@ public sealed class ShopPageTests
         }
         game.Tap("showAll");
         game.Live(2.5f);
-        Assert.Equal((10, 10, 0), (dialog.groupTrans.Children.Count, Pieces.Count, Held(SKey)));
+        Assert.Equal((10, 10, 2), (dialog.groupTrans.Children.Count, Pieces.Count, Held(SKey)));
         game.Tap("close");
         game.Live(0.5f);
+        Assert.Equal("2/1", $"{chest.oneButton.priceText}");
         Assert.Equal((100, 100), (ShopDataMgr.Instance.boxScoreAccumulate, SampleAccount.Look(turn => turn.Of<Chests>().points)));
     }
 

@@ -74,6 +74,7 @@ public sealed class VipScreenTests
         game.Until(() => VipDataMgr.Instance.vipData.currentExp == 75);
         game.Live(2);
         Assert.Contains("00:10:00", game.Words);
+        Assert.Contains("4/5", game.Words);
     }
 
     /// <summary>The first three levels ask for 50, 300 and 1,000 points.</summary>

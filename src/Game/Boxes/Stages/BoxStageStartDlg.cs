@@ -6,6 +6,7 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
     private const int FreePlacesText = 9655021;
     private const int UsedUpText = 6020006;
     private const int TodayText = 1012012;
+    private const int TomorrowText = 9010054;
 
     public Text nameText = null!;
 
@@ -53,9 +54,12 @@ public sealed class BoxStageStartDlg : UIScreen<UILevelAtBox>
         mopUpBtn.Show(kind switch
         {
             MopUp.Video => Price.Video(AdLocation.MopUp),
-            MopUp.Free => Price.Free,
-            _ => Price.Of((int)Enums.CurrencyType.Diamond, ConfigAssetsMgr.Instance.MopUpPrice(Boxes.muRecord.diamondNum)),
+            MopUp.Diamond => Price.Of((int)Enums.CurrencyType.Diamond, ConfigAssetsMgr.Instance.MopUpPrice(Boxes.muRecord.diamondNum)),
+            _ => Price.Free,
         }, isOver: kind == null);
+        // There is no next one, so it has no price.
+        if (kind == null)
+            mopUpBtn.priceText.Show(TomorrowText);
         leftText.text = $"{LanguageMgr.GetMessageByTextId(TodayText)}{left}";
         var free = Math.Max(0, TimeBoxEntry.Places - Boxes.HaveBoxNumber());
         placesText.text = LanguageMgr.Format(FreePlacesText, free, TimeBoxEntry.Places);

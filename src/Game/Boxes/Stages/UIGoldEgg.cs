@@ -7,6 +7,11 @@ public sealed class UIGoldEgg : Component
 
     public Image fillImage = null!;
 
+    public Node shutGo = null!;
+
+    /// <summary>Its shell, for the rest of the week in which it has hatched.</summary>
+    public Node openImageGo = null!;
+
     /// <summary>"62/250"; a full or opened egg shows no more than fits in.</summary>
     public static string Filled => $"{(Egg.openNum > 0 ? Most : Math.Min(Egg.curGoldEggScore, Most))}/{Most}";
 
@@ -14,11 +19,10 @@ public sealed class UIGoldEgg : Component
 
     private static BoxStageDataMgr.GoldEggRecord Egg => BoxStageDataMgr.Instance.geRecord;
 
-    private static float Share => Egg.openNum > 0 ? 1 : Math.Min(1, (float)Egg.curGoldEggScore / Most);
-
     public void Refresh()
     {
-        fillImage.fill = Share;
+        fillImage.fill = (float)Egg.curGoldEggScore / Most;
+        (shutGo.On, openImageGo.On) = (Egg.openNum == 0, Egg.openNum > 0);
         if (BoxStageDataMgr.Instance.IsEggReady())
             Get<Animator>()!.CrossFade(Restless);
         else

@@ -32,6 +32,9 @@ public sealed class UILevelAtBox : Component
     public Image guaranteeImage = null!;
     public Text guaranteeText = null!;
     public Text freeMopUpText = null!;
+
+    /// <summary>Marks START on a cleared stage, which can be mopped up as well.</summary>
+    public Node mopUpGo = null!;
     public UIGoldEgg egg = null!;
     public Text eggText = null!;
     public Clip readyClip = null!;
@@ -100,8 +103,9 @@ public sealed class UILevelAtBox : Component
     public void RefreshMopInfo()
     {
         hintGo.On = Boxes.HaveBoxNumber() >= TimeBoxEntry.Places;
-        freeMopUpText.Node.On = !hintGo.On && curSelectChapter < Boxes.curStageId && !IsComingSoon && Boxes.MopUpsLeft(MopUp.Free) > 0;
+        freeMopUpText.Node.On = !hintGo.On && CanStart && Boxes.curStageId > 1 && Boxes.MopUpsLeft(MopUp.Free) > 0;
         freeMopUpText.text = LanguageMgr.Format(FreeMopUpText, Boxes.MopUpsLeft(MopUp.Free));
+        mopUpGo.On = curSelectChapter < Boxes.curStageId;
     }
 
     public void Btn_OnTurnClick(int pages) => uiChapterScroll.Turn(pages);

@@ -9,6 +9,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
     private const int ReadyInText = 6000026;
 
     public Text nameText = null!;
+    public Text mesText = null!;
     public Image iconImage = null!;
 
     /// <summary>One for each box, from the first up.</summary>
@@ -150,6 +151,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
         var isWaiting = isLocked && Data.IsCheckTimeBoxCd();
         levelEffectGo.On = false;
         nameText.Show(box.nameLanguageId);
+        mesText.Show(box.mesId);
         iconImage.picture = boxList[Math.Clamp(box.boxId - PetBoxInfo.First, 0, boxList.Count - 1)];
         odds.Show(box);
         cdHeadText.Show(isLocked ? TakesText : ReadyInText);

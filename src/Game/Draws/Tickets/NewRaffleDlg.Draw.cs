@@ -6,7 +6,6 @@ public sealed partial class NewRaffleDlg
     private const int ByTickets = 1;
     private const int ByDiamonds = 2;
     private const int Diamond = (int)Enums.CurrencyType.Diamond;
-    private const int JackpotText = 7040017;
     private const int AllWonText = 9631019;
     private const float MarkPause = 0.2f;
     private const float Landed = 0.3f;
@@ -71,7 +70,7 @@ public sealed partial class NewRaffleDlg
         fillImage.fill = m_Record.isFinish ? 1 : 0.5f + here.Node.Area!.Offset.X / fillImage.Node.Area!.Extent.X;
         var jackpot = Tables._NewRaffleConfig.GetBigInfo(m_Record.curRoundId, 1)!.award;
         maxItem.Show(jackpot.itemId);
-        maxTitleText.text = LanguageMgr.Format(JackpotText, m_Record.curRoundId);
+        maxTitleText.text = here.titleText.text;
         maxNumberText.text = "x" + Common.ConvertIntToString(jackpot.number);
         for (var i = 0; i < raffleItemList.Count; i++)
             raffleItemList[i].InitData(i + 1, m_Record.curRoundId, spList);

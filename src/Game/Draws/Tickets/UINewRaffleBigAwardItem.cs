@@ -3,6 +3,9 @@ namespace Tovik.Game;
 /// <summary>A station of the ticket raffle: the jackpot of a round, won, ahead or the next one.</summary>
 public sealed class UINewRaffleBigAwardItem : Component
 {
+    private const int JackpotText = 7040017;
+
+    public Text titleText = null!;
     public UIAwardItem cell = null!;
     public Node getGo = null!;
     public Node lockedGo = null!;
@@ -20,6 +23,7 @@ public sealed class UINewRaffleBigAwardItem : Component
         var row = ConfigAssetsMgr.Instance._NewRaffleConfig.GetBigInfo(round, 1)!;
         cell.InitData(new() { itemId = row.award.itemId, number = row.award.number });
         cell.loadImage.picture = spList[row.loadId - 1];
+        titleText.text = LanguageMgr.Format(JackpotText, round);
         getGo.On = round < record.curRoundId || record.isFinish;
         lockedGo.On = round > record.curRoundId;
         activeGo.On = !getGo.On && !lockedGo.On;

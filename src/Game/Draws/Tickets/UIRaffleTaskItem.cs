@@ -9,6 +9,9 @@ public sealed class UIRaffleTaskItem : Component
     /// <summary>Only for what counts the draws.</summary>
     public Node goBtnGo = null!;
 
+    /// <summary>Only for the steps of a chain.</summary>
+    public Node redPointGo = null!;
+
     private List<GoalStep> steps = [];
     private int m_TaskId;
     private GoalStep current;
@@ -30,7 +33,10 @@ public sealed class UIRaffleTaskItem : Component
     {
         var record = Data.GetRaffleTaskRecord(m_TaskId);
         current = goal.ShowNext(steps, record.curValue, record.pickedList.Contains);
+        // Here the bar stays when it is full.
+        goal.progressGo.On = true;
         goBtnGo.On = steps.Count == 1 && goal.State == TaskState.Running;
+        redPointGo.On = steps.Count > 1 && goal.State == TaskState.Done;
     }
 
     public void Btn_OnGoToRaffleClick() => m_Dlg.SelectPage(0);

@@ -14,6 +14,9 @@ public sealed class LuckyTurntableDlg : Component
     public Node rotateObj = null!;
     public Node pointerGo = null!;
     public List<TurntableItem> turntableItemList = [];
+
+    /// <summary>What can be won, while it turns.</summary>
+    public Emitter rain = null!;
     public Clip tickClip = null!;
     public Clip stopClip = null!;
 
@@ -82,7 +85,7 @@ public sealed class LuckyTurntableDlg : Component
 
     protected override void OnEnable()
     {
-        turntableIng = turntableTip.On = tabAwardTip.On = false;
+        turntableIng = turntableTip.On = tabAwardTip.On = rain.Node.On = false;
         Data.OnWheelChange += Init;
         LanguageMgr.Instance.RefreshTextEvent += Init;
         Init();
@@ -134,6 +137,8 @@ public sealed class LuckyTurntableDlg : Component
     {
         foreach (var slot in turntableItemList)
             slot.FlickerAnim(false);
+        rain.pictures = [ItemFace.IconOf(turntableData.itemId)!];
+        rain.Node.On = true;
         var target = SlotOf(turntableData.multiple);
         var (laps, seconds) = (Rand.Int(10, 20), Rand.Float(6, 10));
         var end = MathF.Floor(angle / 360) * 360 - 360 * (laps + 1) + (target.slot - SlotOfHighest) * SlotAngle;
@@ -161,6 +166,7 @@ public sealed class LuckyTurntableDlg : Component
 
     private IEnumerator<Wait> Reward(TurntableItem slot)
     {
+        rain.Node.On = false;
         slot.FlickerAnim(true);
         SoundSys.Instance?.PlayerSoundEffect(stopClip);
         yield return Wait.Real(1.2f);

@@ -24,14 +24,20 @@ public sealed class LoopPassDlg : Component
     public Text lvExpFillText = null!;
     public UICountdown timeText = null!;
 
+    /// <summary>The same beside the offers, which cover the first.</summary>
+    public UICountdown timeText_2 = null!;
+
     /// <summary>He stands on his level, beside the price of the next.</summary>
     public Node standing = null!;
     public Image heroImage = null!;
     public Node diamondLevelUpGo = null!;
     public Text diamondText = null!;
 
-    /// <summary>The box for each level beyond the last.</summary>
+    /// <summary>The box for each level beyond the last. With the golden track it holds more, and looks like it.</summary>
     public Node boxTrans = null!;
+    public Image boxImage = null!;
+    public Picture freeBox = null!;
+    public Picture goldBox = null!;
     public Node boxRedPoint = null!;
     public Text boxNumText = null!;
 
@@ -72,6 +78,7 @@ public sealed class LoopPassDlg : Component
         list.Show(Top, Fill);
         ScrollTo(Math.Clamp(Record.lv, 1, Top));
         timeText.Until(Record.closeTime, Btn_OnCloseClick);
+        timeText_2.Until(Record.closeTime);
         buyPanelGo.On = false;
         RefreshShow();
     }
@@ -160,6 +167,7 @@ public sealed class LoopPassDlg : Component
         (gotoActivityGo.On, inActivityGo.On) = (!pass.isGoldPass, pass.isGoldPass);
         var isBought = buyPanelGo.On && pass.isGoldPass;
         buyPanelGo.On &= !isBought;
+        boxImage.picture = pass.isGoldPass ? goldBox : freeBox;
         var boxes = pass.lv > Top ? pass.lv - pass.boxRewardIndex : 0;
         (boxRedPoint.On, boxNumText.text) = (boxes > 0, boxes > 0 ? $"x{boxes}" : $"{Top}");
         diamondLevelUpGo.On = pass.lv > 0 && pass.lv < Top;

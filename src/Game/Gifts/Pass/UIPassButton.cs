@@ -7,6 +7,7 @@ public sealed class UIPassButton : Component
 
     public Image fillImage = null!;
     public Text lvText = null!;
+    public Text expText = null!;
 
     private int shown;
 
@@ -24,8 +25,10 @@ public sealed class UIPassButton : Component
         if (PassDataMgr.Instance.GetOneActivityPass() is not (> 0 and var activity))
             return;
         var pass = PassDataMgr.Instance.GetPassRecord(activity);
-        var fill = pass.curExp / (float)ConfigAssetsMgr.Instance.GetCommonParam().PassLvExp;
+        var unitExp = ConfigAssetsMgr.Instance.GetCommonParam().PassLvExp;
+        var fill = pass.curExp / (float)unitExp;
         lvText.Write(pass.lv);
+        expText.text = $"{pass.curExp}/{unitExp}";
         fillImage.Node.Stop();
         if (shown > 0 && pass.lv > shown)
             fillImage.Motion().Real().FillTo(1, Seconds).FillTo(0, 0).FillTo(fill, Seconds);

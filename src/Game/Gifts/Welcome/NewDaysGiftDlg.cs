@@ -24,7 +24,7 @@ public sealed class NewDaysGiftDlg : Component
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
-    private static bool IsSold => ShopDataMgr.NewRoleGiftEnd > World.Current.Clock.Utc();
+    public static bool IsSold => ShopDataMgr.NewRoleGiftEnd > World.Current.Clock.Utc();
 
     public void SelectGiftType(int payId)
     {

@@ -6,6 +6,9 @@ public sealed class UINewDaysGiftItem : Component
     private const int DayText = 1019001;
     private const float CellSize = 136;
 
+    /// <summary>From here on ids are those of pets, skins and gear, which shine.</summary>
+    private const int Piece = 20100;
+
     public Text dayText = null!;
     public Node groupTrans = null!;
     public Template itemGo = null!;
@@ -25,7 +28,10 @@ public sealed class UINewDaysGiftItem : Component
     {
         (m_PayId, m_DayId) = (payId, dayId);
         dayText.text = LanguageMgr.Format(DayText, dayId);
-        itemGo.Fill(groupTrans, ConfigAssetsMgr.Instance._DaysGiftConfig.GetInfo(payId, dayId)!.awardList, CellSize);
+        var awards = ConfigAssetsMgr.Instance._DaysGiftConfig.GetInfo(payId, dayId)!.awardList;
+        itemGo.Fill(groupTrans, awards, CellSize);
+        foreach (var (cell, award) in groupTrans.Children.Zip(awards))
+            cell.Get<UIAwardItem>()!.SetEffect(award.itemId > Piece);
         RefreshReward();
     }
 

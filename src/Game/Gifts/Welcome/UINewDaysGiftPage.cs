@@ -26,7 +26,7 @@ public sealed class UINewDaysGiftPage : Component
     public void Refresh()
     {
         redPointGo.On = ShopDataMgr.Instance.CheckNewDaysGiftRedPoint(payGiftId);
-        priceText.Node.On = !ShopDataMgr.Instance.CheckNewGiftBuy(payGiftId);
+        priceText.Node.On = NewDaysGiftDlg.IsSold && !ShopDataMgr.Instance.CheckNewGiftBuy(payGiftId);
     }
 
     public void Selected(int payId)

@@ -123,6 +123,8 @@ public sealed class PetLevelUpDlg : UIScreen<int>
         levelUpGo.On = !isAtCap;
         levelUpGradeGo.On = isAtCap && !isLast;
         levelFullGo.On = isAtCap && isLast;
+        // A merge takes no shards.
+        levelUpPieceText.Node.Parent!.On = !isAtCap;
         if (ConfigAssetsMgr.Instance._petLevelConfig.GetInfo(pet.lv + 1) is { } next)
             levelUpPieceText.text = Common.CurrencyShow(Pets.petPieceNum, next.pieceValue);
     }

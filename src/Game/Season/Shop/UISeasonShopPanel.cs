@@ -4,6 +4,7 @@ namespace Tovik.Game;
 public sealed class UISeasonShopPanel : Component
 {
     private const int Gifts = 0;
+    private const int MyLeagueText = 7520020;
 
     public List<Node> panelList = [];
 
@@ -14,6 +15,9 @@ public sealed class UISeasonShopPanel : Component
     public Node exchangeGroupTrans = null!;
     public Template exchangeItemGo = null!;
     public UICountdown cdTimeText = null!;
+
+    /// <summary>The player's league, on which it depends what he can buy.</summary>
+    public Text curMaxDanText = null!;
     public UICountingText currencyText = null!;
     public Node redPointGo = null!;
 
@@ -60,6 +64,7 @@ public sealed class UISeasonShopPanel : Component
     private void Refresh()
     {
         cdTimeText.Until(Data.snRecord.endTime);
+        curMaxDanText.text = LanguageMgr.GetMessageByTextId(MyLeagueText) + LanguageMgr.GetMessageByTextId(ConfigAssetsMgr.Instance._SeasonRewardConfig[Data.snRecord.danLv].desId);
         currencyText.Show(ProbabilityDropMgr.Held(SeasonPrice.Coin));
         redPointGo.On = Data.CheckShopGiftRedPoint();
         // A cell wakes when its page is first seen.

@@ -63,7 +63,7 @@ public sealed class ChestDlg : UIScreen<OpenChestInfo>
         var chest = Shop.GetChestInfo(chestInfo.boxId);
         next = IsList ? ChestWay.Ten(chest) : ChestWay.One(chest);
         againGo.On = next.Price.IsMet && Shop.dailyChestDic.ContainsKey(chestInfo.boxId);
-        againBtn.Show(next.Price, isGreen: next.UsesKey);
+        againBtn.Show(next.Price, usesKey: next.UsesKey);
         againText.text = $"x{next.Count}";
     }
 }

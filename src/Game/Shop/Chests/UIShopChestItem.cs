@@ -46,8 +46,8 @@ public class UIShopChestItem : Component
     {
         var (chest, one, ten) = (Chest, ChestWay.One(Chest), ChestWay.Ten(Chest));
         nameText.Show(Box.nameLanguageId);
-        oneButton.Show(one.Price, isGreen: one.UsesKey);
-        tenButton.Show(ten.Price, isGreen: ten.UsesKey);
+        oneButton.Show(one.Price, usesKey: one.UsesKey);
+        tenButton.Show(ten.Price, usesKey: ten.UsesKey);
         Promise(0, boxId == BoxInfo.Silver ? RareText : EpicText, chest.minimumTims);
         Promise(1, SuperText, chest.sMinimunTimes);
         Promise(2, Box.minimumLanguageId, chest.ssMinimumTimes);

@@ -30,22 +30,24 @@ public sealed class UIPriceButton : Component
 
     /// <param name="readyAt">Until then it rests.</param>
     /// <param name="isOver">Nobody can have it any more.</param>
-    /// <param name="isGreen">What he pays with was made for it, such as a chest's key.</param>
-    public void Show(Price price, DateTime readyAt = default, bool isOver = false, bool isGreen = false)
+    /// <param name="usesKey">He pays with keys of a chest. Nothing else counts those, so it also says how many he has.</param>
+    public void Show(Price price, DateTime readyAt = default, bool isOver = false, bool usesKey = false)
     {
         (Price, this.readyAt) = (price, readyAt);
         Button.costs = price.By is PayBy.Items or PayBy.Money ? price.Id : 0;
         var isFree = price.By is PayBy.Nothing or PayBy.Video;
         redPointGo.On = isFree && !isOver && !IsResting;
-        Wear(isOver || IsResting ? resting : isFree || isGreen ? free : paid);
+        Wear(isOver || IsResting ? resting : isFree || usesKey ? free : paid);
         iconImage.Node.On = price.By is PayBy.Video or PayBy.Items;
         if (iconImage.Node.On)
             iconImage.picture = price.By == PayBy.Video ? video : ItemFace.IconOf(price.Id);
         countdown.Stop();
         if (IsResting && !isOver)
-            countdown.Until(readyAt, () => Show(price, readyAt, isOver, isGreen));
+            countdown.Until(readyAt, () => Show(price, readyAt, isOver, usesKey));
         else if (isFree)
             priceText.Show(FreeText);
+        else if (usesKey)
+            priceText.text = $"{Common.ConvertIntToString(ProbabilityDropMgr.Held(price.Id))}/{price.Number}";
         else
             priceText.text = price.By == PayBy.Money ? ShopDataMgr.Instance.GetShopPopupPrice(price.Id) : Price.Written(price.Number);
         Tint();

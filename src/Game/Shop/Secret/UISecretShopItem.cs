@@ -6,8 +6,15 @@ public sealed class UISecretShopItem : Component
     private const int Diamond = (int)Enums.CurrencyType.Diamond;
     private const int Meat = 212;
 
+    /// <summary>In tenths of the full price. What costs less saves much.</summary>
+    private const int Cheap = 7;
+
     public int positionId;
     public Text nameText = null!;
+
+    /// <summary>The badge of a discount.</summary>
+    public Picture smallSaving = null!;
+    public Picture largeSaving = null!;
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
@@ -53,6 +60,7 @@ public sealed class UISecretShopItem : Component
             IsSold = goods.buyTimes <= 0,
             DiamondOffer = "Secret",
         });
+        Card.discountGo!.Get<Image>()!.picture = goods.discount < Cheap ? largeSaving : smallSaving;
     }
 
     private Request Take(SecrectShopItem goods) => Claims.Take(this, ServerSystem.BuySecretShopItem(goods.index), "ShopSecret", _ =>

@@ -14,6 +14,9 @@ public sealed class UIDayAwardItem : Component
     public UIGoal goal = null!;
     public Node awardGo = null!;
 
+    /// <summary>What it adds to the event's points.</summary>
+    public Text scoreAwardText = null!;
+
     private SevenTaskInfo m_TaskInfo = new();
     private SevenDayDlg m_Dlg = null!;
 
@@ -24,6 +27,7 @@ public sealed class UIDayAwardItem : Component
         (m_TaskInfo, m_Dlg) = (task, dlg);
         var record = Data.GetTaskRecord(task.day, task.missionId, dlg.curActivityId);
         goal.kindImage.picture = kind;
+        scoreAwardText.Write(task.scoreNum);
         goal.Show(new(task.index, task.desId, task.targetNumber, new() { itemId = task.itemId, number = task.itemNum }), record.num, record.stateId);
         if (task.missionId == ClearStage && ConfigAssetsMgr.Instance._stageConfig.GetInfo(task.targetNumber) is { } stage)
             goal.mesText.text = LanguageMgr.Format(task.desId, StageText.Number(stage));
