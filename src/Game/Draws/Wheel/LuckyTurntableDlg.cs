@@ -137,10 +137,10 @@ public sealed class LuckyTurntableDlg : Component
     {
         foreach (var slot in turntableItemList)
             slot.FlickerAnim(false);
-        rain.pictures = [ItemFace.IconOf(turntableData.itemId)!];
-        rain.Node.On = true;
         var target = SlotOf(turntableData.multiple);
         var (laps, seconds) = (Rand.Int(10, 20), Rand.Float(6, 10));
+        (rain.pictures, rain.time) = ([ItemFace.IconOf(turntableData.itemId)!], seconds);
+        rain.Node.On = true;
         var end = MathF.Floor(angle / 360) * 360 - 360 * (laps + 1) + (target.slot - SlotOfHighest) * SlotAngle;
         rotateObj.Motion().Real().To(() => angle, Turn, end, seconds).Ease(Ease.InOutCircular).Then(() => Run(Reward(target)));
     }
@@ -166,11 +166,10 @@ public sealed class LuckyTurntableDlg : Component
 
     private IEnumerator<Wait> Reward(TurntableItem slot)
     {
-        rain.Node.On = false;
         slot.FlickerAnim(true);
         SoundSys.Instance?.PlayerSoundEffect(stopClip);
         yield return Wait.Real(1.2f);
-        turntableIng = false;
+        turntableIng = rain.Node.On = false;
         var won = turntableData.rewardItemList[0];
         awardImage.picture = ItemFace.IconOf(won.id);
         textX.text = $"x{turntableData.multiple}";
