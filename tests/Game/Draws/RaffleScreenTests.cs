@@ -208,6 +208,25 @@ public sealed class RaffleScreenTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Whoever_comes_to_the_raffle_with_Enter_and_presses_on_spends_his_tickets_and_no_diamonds(int tickets)
+    {
+        using var game = OnDay(4, (Diamond, 1000), (Ticket, tickets));
+        Press(Command.Next);
+        Show<NewRaffleDlg>(game, UIDlgId.NewRaffle).Btn_OnJumpAnimationClick();
+        for (var i = 0; i < 12; i++)
+            Press(Command.Confirm);
+        Assert.Equal((0, tickets), (Held(Ticket), RaffleDataMgr.Instance.newRafRecord.totalRaffleNum));
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(0.7f);
+        }
+    }
+
     [Fact]
     public void Once_all_is_won_no_more_tickets_are_sold()
     {

@@ -40,6 +40,13 @@ public sealed partial class NewRaffleDlg : Component
             ServerSystem.GetNewRaffleTaskData(pageId).Load(Data.LaodingNewRaffleTaskData);
     }
 
+    /// <summary>Keys begin there with what his tickets pay, and with no price in diamonds.</summary>
+    internal void GoToDraw()
+    {
+        SelectPage(DrawPage);
+        World.Current.Keys.LeadTo(m_Record.ticketNum switch { 0 => maxItem.Node, < 5 => drawBtnGo[0].Node, _ => drawBtnGo[1].Node });
+    }
+
     public void Btn_OnCloseClick()
     {
         if (!isStartRaffle)
@@ -60,7 +67,7 @@ public sealed partial class NewRaffleDlg : Component
         LanguageMgr.Instance.RefreshTextEvent += Refresh;
         isStartRaffle = buyTicketPanel.On = flash.Node.On = false;
         remainTimeText.Until(m_Record.endTime, Over);
-        SelectPage(DrawPage);
+        GoToDraw();
     }
 
     protected override void OnDisable()

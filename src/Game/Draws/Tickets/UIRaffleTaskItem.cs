@@ -39,7 +39,7 @@ public sealed class UIRaffleTaskItem : Component
         redPointGo.On = steps.Count > 1 && goal.State == TaskState.Done;
     }
 
-    public void Btn_OnGoToRaffleClick() => m_Dlg.SelectPage(0);
+    public void Btn_OnGoToRaffleClick() => m_Dlg.GoToDraw();
 
     private void Claim()
     {
