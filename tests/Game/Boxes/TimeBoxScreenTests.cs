@@ -1,3 +1,4 @@
+using Tovik.Runtime.Device;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -59,6 +60,23 @@ public sealed class TimeBoxScreenTests
         Assert.Equal((before - price, before - price), (Diamonds, CurrencyMgr.Instance.GetTokensById(1)));
         Assert.Equal(egg + 15, Data.geRecord.curGoldEggScore);
         Assert.Single(Data.Boxes);
+    }
+
+    [Fact]
+    public void Enter_pressed_on_pays_for_no_box_that_is_not_ready()
+    {
+        using var game = Open(501, 503);
+        Press(Command.Next);
+        Show(game, "2");
+        for (var i = 0; i < 4; i++)
+            Press(Command.Confirm);
+        Assert.Equal(2, Data.Boxes.Count);
+
+        void Press(Command command)
+        {
+            game.World.Input.Command = command;
+            game.Live(0.7f);
+        }
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
     public Text levelUpTimesText = null!;
     public Node btnGo_addSpeed = null!;
     public Text addSpeedTimesText = null!;
+    public Node closeGo = null!;
 
     private TimeBoxRecord? m_tb;
 
@@ -104,6 +105,9 @@ public sealed class TimeBoxShowDlg : UIScreen<string>
     {
         m_tb = Data.GetTimeBoxRecordByBoxId(boxInsId);
         Init();
+        // Whoever opens one ready box after another with Enter pays for none that isn't.
+        if (btnGo_openNow.On)
+            World.Current.Keys.LeadTo(closeGo);
         if (btnGo_levelUp.On)
             TAStatisticsControl.Instance.DoStatistics_ADShow(nameof(AdLocation.TimeBoxLevelUp), nameof(UIDlgId.TimeBoxShow));
         if (btnGo_addSpeed.On)
