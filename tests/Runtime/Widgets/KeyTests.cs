@@ -305,6 +305,24 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
+    public void The_first_key_leaves_a_list_where_a_finger_has_scrolled_it()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        for (var i = 0; i < 8; i++)
+            Put($"row{i}", 0, 525 - 150 * i, list.content);
+        Push(0, -1);
+        Push(0, -1);
+        ui.Tap(0, -800);
+        list.Value = 1;
+        Push(0, -1);
+        Assert.Equal((1, "list"), (list.Value, Highlighted));
+        Push(0, -1);
+        Assert.Equal((1, "row7"), (list.Value, Highlighted));
+    }
+
+    [Fact]
     public void A_list_that_has_nothing_more_to_press_is_read_to_its_end_with_the_highlight_on_itself()
     {
         var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);

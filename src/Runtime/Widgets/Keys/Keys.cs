@@ -95,8 +95,8 @@ public sealed class Keys
         // Nor does a Tab lead on there: it was meant for what lay below. Past a button that waits by itself it does.
         if (command is Command.Next or Command.Previous && Pointer.IsDeaf(target?.Node.Parent))
             command = Command.None;
-        // What was scrolled away leaves the highlight to its list.
-        if (wasShown && target is { } gone && gone.Node == Highlighted && Targets.Hiding(gone.Node) is { } list)
+        // What was scrolled away leaves the highlight to its list, also by a finger before the first key.
+        if (target is { } gone && (isFirst ? !gone.InSight : wasShown && gone.Node == Highlighted) && Targets.Hiding(gone.Node) is { } list)
             target = Keep(targets.Read(list));
         // The next of its kind may lie further on in its list, or half behind a bar.
         if (target is { } next && next.Node != Highlighted && Targets.Hiding(next.Node) != null)
