@@ -256,9 +256,7 @@ public sealed class KeyTests : IDisposable
     public void A_list_follows_the_highlight_to_its_end_and_then_lets_it_go()
     {
         var bubble = ui.Put<ClosesOutside>("bubble", 0, 800, 300, 100).Node;
-        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
-        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
-        (list.Node.On, list.Node.On) = (false, true);
+        var list = PutLongList();
         for (var i = 0; i < 8; i++)
             Put($"row{i}", 0, 525 - 150 * i, list.content);
         Put("below", 0, -300);
@@ -286,9 +284,7 @@ public sealed class KeyTests : IDisposable
     [Fact]
     public void Enter_alone_takes_all_claims_of_a_list_which_follows()
     {
-        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
-        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
-        (list.Node.On, list.Node.On) = (false, true);
+        var list = PutLongList();
         for (var i = 0; i < 8; i++)
         {
             var claim = Put($"claim{i}", 0, 525 - 150 * i, list.content);
@@ -307,9 +303,7 @@ public sealed class KeyTests : IDisposable
     [Fact]
     public void The_first_key_leaves_a_list_where_a_finger_has_scrolled_it()
     {
-        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
-        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
-        (list.Node.On, list.Node.On) = (false, true);
+        var list = PutLongList();
         for (var i = 0; i < 8; i++)
             Put($"row{i}", 0, 525 - 150 * i, list.content);
         Push(0, -1);
@@ -325,9 +319,7 @@ public sealed class KeyTests : IDisposable
     [Fact]
     public void A_list_that_has_nothing_more_to_press_is_read_to_its_end_with_the_highlight_on_itself()
     {
-        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
-        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
-        (list.Node.On, list.Node.On) = (false, true);
+        var list = PutLongList();
         Put("row", 0, 525, list.content);
         // Nobody sees it when the highlight is on the list.
         var middle = Put("middle", 0, -100, list.content);
@@ -604,6 +596,15 @@ public sealed class KeyTests : IDisposable
         var button = ui.PutButton(name, x, y, parent);
         button.Clicked += () => clicks.Add(name);
         return button;
+    }
+
+    /// <summary>A window onto something three times as long.</summary>
+    private ScrollView PutLongList()
+    {
+        var list = ui.Put<ScrollView>("list", 0, 0, 600, 400);
+        list.content = ui.Put<Zone>("content", 0, -400, 600, 1200, list.Node).Node;
+        (list.Node.On, list.Node.On) = (false, true);
+        return list;
     }
 
     private void Push(float x, float y)
