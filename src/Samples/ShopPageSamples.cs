@@ -9,6 +9,11 @@ internal sealed class ShopPageSamples : FeatureSamples
         new("ShopPage", () => Open(2), 2),
         new("ShopPage-keys", () => Open(14, keys: 12), 2),
         new("ShopPage-deals", () => ScrollTo(14, 0.28f), 2),
+        new("ShopPage-points", () =>
+        {
+            SampleAccount.Change(turn => turn.Of<Server.Chests>().points = 504);
+            ScrollTo(14, 0.28f);
+        }, 2),
         new("ShopPage-bought", () =>
         {
             SampleAccount.Reach(14);

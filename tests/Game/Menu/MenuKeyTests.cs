@@ -34,6 +34,17 @@ public sealed class MenuKeyTests : MenuTest
     }
 
     [Fact]
+    public void Keys_begin_on_the_page_of_the_relics_with_the_altar()
+    {
+        using var game = GameWorld.Menu(25, UIMenuBar.MenuType.Equipment);
+        game.Tap("RelicsPageTab");
+        game.Live(0.5f);
+        Press(game, Command.Confirm);
+        Press(game, Command.Confirm);
+        Assert.True(UI.IsShowByDlg(UIDlgId.Altar));
+    }
+
+    [Fact]
     public void Escape_closes_the_page_of_a_tab_before_it_leads_home()
     {
         using var game = GameWorld.Menu(16, UIMenuBar.MenuType.Equipment);

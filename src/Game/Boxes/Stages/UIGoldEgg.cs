@@ -23,9 +23,13 @@ public sealed class UIGoldEgg : Component
     {
         fillImage.fill = (float)Egg.curGoldEggScore / Most;
         (shutGo.On, openImageGo.On) = (Egg.openNum == 0, Egg.openNum > 0);
+        var animator = Get<Animator>()!;
         if (BoxStageDataMgr.Instance.IsEggReady())
-            Get<Animator>()!.CrossFade(Restless);
+            animator.CrossFade(Restless);
         else
-            Get<Animator>()!.Stop();
+        {
+            animator.Rewind();
+            animator.Stop();
+        }
     }
 }

@@ -8,6 +8,7 @@ public sealed class UIBoxScoreExchange : Component
     public Text exchangeText = null!;
     public Image fiilImage = null!;
     public Node effectGo = null!;
+    public Node redPointGo = null!;
 
     private static int MaxNum => ConfigAssetsMgr.Instance.GetCommonParam().EqptExchangeValue;
 
@@ -46,6 +47,6 @@ public sealed class UIBoxScoreExchange : Component
     {
         exchangeText.text = $"{CurNum}/{MaxNum}";
         fiilImage.fill = Math.Min(1, (float)CurNum / MaxNum);
-        effectGo.On = CurNum >= MaxNum;
+        effectGo.On = redPointGo.On = CurNum >= MaxNum;
     }
 }
