@@ -47,20 +47,21 @@ public sealed class PassScreenTests
     [Theory]
     [InlineData("buyPass1", 1)]
     [InlineData("buyPass2", 6)]
-    public void Whoever_buys_the_golden_track_with_keys_goes_on_to_its_gifts_and_to_no_price(string offer, int level)
+    public void Whoever_buys_the_golden_track_with_keys_goes_on_to_the_gifts_of_both_and_to_no_price(string offer, int level)
     {
         using var game = GameWorld.Menu(6, has: turn => turn.Ledger.Grant(PayInfo.Token, 10_000));
         Loads.Instance.FetchAll(LoadTime.Menu);
         game.Live(0.5f);
         UIMgr.Instance.ShowDlg(UIDlgId.LoopPass);
         game.Live(1);
-        foreach (var button in (string[])["gotoActivityGo", offer, "tokens", "closeVipUp", "claimPass"])
+        foreach (var button in (string[])["gotoActivityGo", offer, "tokens", "closeVipUp", "claimPass", "normalPanelGo", "claimPass"])
         {
             for (var i = 0; i < 9 && game.World.Keys.Highlighted?.Name != button && button != "claimPass"; i++)
                 Press(Command.Next, 0.1f);
             Press(Command.Confirm, 1.5f);
         }
-        Assert.Equal((level, level), (Passes.GetPassRecord(Castle).lv, Passes.GetPassRecord(Castle).goldRewardIndex));
+        var pass = Passes.GetPassRecord(Castle);
+        Assert.Equal((level, level, level), (pass.lv, pass.goldRewardIndex, pass.freeRewardIndex));
 
         void Press(Command command, float seconds)
         {

@@ -53,9 +53,8 @@ public sealed class UIPassLevelItem : Component
         gold.Refresh(isReached, pass.goldRewardIndex >= Level, !pass.isGoldPass);
     }
 
-    public void Btn_OnFreeClick() => m_Dlg.Claim(isGold: false);
-
-    public void Btn_OnGoldClick() => m_Dlg.Claim(isGold: true);
+    /// <summary>Both tracks share it, so that keys go on from the gifts of one to those of the other.</summary>
+    public void Btn_OnClaimClick(Node gift) => m_Dlg.Claim(isGold: gift == gold.claimGo);
 
     internal void Jump(bool isGold, float after) => (isGold ? gold : free).Node.Motion().Real().Wait(after).ScaleTo(1.3f, 0.1f).ScaleTo(1, 0.16f).Ease(Ease.OutBack);
 }
