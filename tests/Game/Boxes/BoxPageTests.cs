@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tovik.Samples;
 using Tovik.Server;
 using Tovik.Tests.Game.Online;
@@ -134,6 +135,20 @@ public sealed class BoxPageTests
         var last = list.groupTrans.Children.Where(row => row.On).MinBy(row => row.Area!.Offset.Y)!;
         Assert.Equal(ConfigAssetsMgr.Instance._boxStageRewardConfig.GetInfoList(list.Count).SelectMany(star => star.passAward).Select(award => $"x{award.number}"),
             last.FindAll<UIAwardItem>().Select(cell => $"{cell.numberText}"));
+    }
+
+    [Fact]
+    public void An_egg_that_hatches_while_it_trembles_lies_straight()
+    {
+        using var game = Open(turn => turn.Of<GoldEgg>().score = 250);
+        UI.ShowDlg(UIDlgId.GoldEgg);
+        game.Live(0.5f);
+        var egg = UI.Node.Find<GoldEggDlg>()!.egg.Node;
+        game.Until(() => egg.Scale.X > 1.05f);
+        game.Tap("hatch");
+        game.Until(() => Boxes.geRecord.openNum > 0);
+        game.Live(0.5f);
+        Assert.Equal((Quaternion.Identity, Vector3.One), (egg.LocalRotation, egg.Scale));
     }
 
     [Fact]
